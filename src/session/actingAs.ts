@@ -1,4 +1,5 @@
 import type { User } from '@/domain/people/User';
+import { inject } from '@/platform/injector';
 import { tabStorage } from '@/platform/tabStorage';
 
 const KEPT = 'tarvex.actingAs';
@@ -16,4 +17,21 @@ export const forgetActingAs = () => tabStorage.remove(KEPT);
 export function actingAs(personId: number): string | undefined {
   const kept = tabStorage.get<{ personId: number; alias: string }>(KEPT);
   return kept?.personId === personId ? kept.alias : undefined;
+}
+
+/**
+ * A tab that a link opens gets nothing of this tab's storage: in it the person would be themselves again,
+ * unasked. One that the page opens gets a copy.
+ */
+export function openTabsAsSameUser(page: Document): void {
+  const open = (event: MouseEvent) => {
+    const opensTab = event.button === 1 || event.ctrlKey || event.metaKey || event.shiftKey;
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href^="#"]');
+    if (!link || !opensTab || !inject('userService').getUser().getImpersonator()) return;
+    event.preventDefault();
+    window.open(link.href);
+  };
+  // Layers keep their events to themselves.
+  page.addEventListener('click', open, true);
+  page.addEventListener('auxclick', open, true);
 }

@@ -15,6 +15,7 @@ import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
+import { openTabsAsSameUser } from '@/session/actingAs';
 import { followOtherTabs } from '@/session/followOtherTabs';
 import { utmService } from '@/session/utmService';
 import { canOpen } from './canOpen';
@@ -77,6 +78,7 @@ export function startApplication(container: HTMLElement): () => void {
 
   followPerson(document);
   openLinksOutside(document);
+  openTabsAsSameUser(document);
   ignoreSecondPresses(document);
 
   const root = createRoot(container);

@@ -180,6 +180,29 @@ test('single sign-on leads to where a link pointed, and leaves no key in the his
   await expect(page).not.toHaveURL(/sso\?/);
 });
 
+test('whoever acts as another user still does in a tab that a link opens', async ({ page }) => {
+  await page.goto('/#/account');
+  await page.reload();
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Choose' }).click();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'WebApp: minion@sample.test' }).click();
+  const acting = await opened;
+  const notice = { hasText: 'You will now act as minion@sample.test' };
+  await acting.getByRole('dialog').filter(notice).getByText('OK').click();
+  const link = acting.getByRole('link', { name: 'Inventory' });
+  for (const press of [
+    () => link.click({ modifiers: ['ControlOrMeta'] }),
+    () => link.click({ button: 'middle' }),
+  ]) {
+    const opening = acting.context().waitForEvent('page');
+    await press();
+    const tab = await opening;
+    await expect(tab).toHaveURL(/#\/inventory/);
+    await expect(tab.getByRole('dialog').filter(notice)).toBeVisible();
+  }
+});
+
 test.describe('in the phone app', () => {
   test.use({ userAgent: 'TarvexTestBrowser', viewport: { width: 390, height: 844 } });
 
