@@ -33,6 +33,8 @@ export default defineConfig({
   // Only workers ask for the last two: found when one runs, they would reload the page under it.
   optimizeDeps: { include: ['cytoscape', 'cytoscape-dagre', 'exceljs'] },
   build: {
+    // The oldest browsers that docs/deploy.md names.
+    target: ['chrome114', 'edge114', 'firefox125', 'safari17', 'ios17'],
     // The library for spreadsheets comes as one file, and only to who needs it.
     chunkSizeWarningLimit: 1000,
     rolldownOptions: { output: { codeSplitting: firstScripts } },

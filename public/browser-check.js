@@ -52,8 +52,13 @@
     return element;
   }
 
+  function isTooOld() {
+    // Without popovers menus open where nobody sees them.
+    return /MSIE |Trident\//.test(navigator.userAgent) || !('popover' in document.body);
+  }
+
   window.docReady(function () {
-    if (!/MSIE |Trident\//.test(navigator.userAgent)) return;
+    if (!isTooOld()) return;
     if (window.console) console.log('NOT SUPPORTED BROWSER');
 
     var notice = add(document.body, 'div');

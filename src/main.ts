@@ -1,5 +1,6 @@
 // First: keys and tokens of a link are out of the address before other code can read it.
 import './session/clearAddress';
+import './platform/standIns';
 import './kit/base.css';
 import { neededScript } from './components/neededScript';
 import { takeDemoSwitch } from './platform/demo';

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 
 type DocReady = <Context>(callback: (context: Context) => void, context?: Context) => void;
 type Page = Window & { docReady: DocReady; BROWSER_DOWNLOAD_URL?: string };
@@ -24,6 +24,13 @@ afterEach(() => {
 function loadPage(userAgent = navigator.userAgent): void {
   vi.stubGlobal('navigator', { userAgent });
   new Function(script)();
+}
+
+function takePopoversAway(): void {
+  const owner = HTMLElement.prototype;
+  const popover = Object.getOwnPropertyDescriptor(owner, 'popover');
+  Reflect.deleteProperty(owner, 'popover');
+  onTestFinished(() => void Object.defineProperty(owner, 'popover', popover ?? {}));
 }
 
 test('callbacks wait for the document, run once in order, and later ones never at once', () => {
@@ -56,10 +63,12 @@ test('a script that comes after everything else is called too', () => {
 });
 
 test.each([
-  ['Mozilla/5.0 (Windows NT 10.0; Trident/7.0; rv:11.0) like Gecko', true],
-  ['Mozilla/4.0 (compatible; MSIE 8.0; Windows NT 6.1)', true],
-  ['Mozilla/5.0 (X11; Linux x86_64; rv:140.0) Gecko/20100101', false],
-])('%s is told that it is out of date: %s', (userAgent, isTold) => {
+  ['Mozilla/5.0 (Windows NT 10.0; Trident/7.0; rv:11.0) like Gecko', true, true],
+  ['Mozilla/4.0 (compatible; MSIE 8.0; Windows NT 6.1)', true, true],
+  ['Mozilla/5.0 (X11; Linux x86_64; rv:115.0) Gecko/20100101', false, true],
+  ['Mozilla/5.0 (X11; Linux x86_64; rv:140.0) Gecko/20100101', true, false],
+])('%s with popovers: %s, is told that it is out of date: %s', (userAgent, hasPopovers, isTold) => {
+  if (!hasPopovers) takePopoversAway();
   vi.stubGlobal('BROWSER_DOWNLOAD_URL', 'https://browsers.example.com/');
   loadPage(userAgent);
   document.dispatchEvent(new Event('DOMContentLoaded'));

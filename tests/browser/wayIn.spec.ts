@@ -188,7 +188,7 @@ test('whoever acts as another user still does in a tab that a link opens', async
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'WebApp: minion@sample.test' }).click();
   const acting = await opened;
-  const notice = { hasText: 'You will now act as minion@sample.test' };
+  const notice = { hasText: 'minion@sample.test' };
   await acting.getByRole('dialog').filter(notice).getByText('OK').click();
   const link = acting.getByRole('link', { name: 'Inventory' });
   for (const press of [

@@ -1,0 +1,23 @@
+// What browsers lack that are otherwise new enough: one missing function would keep everybody out.
+
+AbortSignal.any ??= (signals) => {
+  const combined = new AbortController();
+  const { signal } = combined;
+  for (const source of signals) {
+    const end = () => combined.abort(source.reason);
+    if (source.aborted) end();
+    // A session outlives its requests, and must not hold on to them.
+    else source.addEventListener('abort', end, { signal });
+  }
+  return signal;
+};
+
+URL.canParse ??= (address, base) => {
+  try {
+    return Boolean(new URL(address, base));
+  } catch {
+    return false;
+  }
+};
+
+export {};
