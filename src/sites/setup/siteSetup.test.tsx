@@ -28,8 +28,11 @@ function installOn(service: SampleService, ...computers: object[]): void {
 }
 
 beforeEach(() => {
-  vi.spyOn(window, 'open').mockImplementation((address) => {
+  const open = (address?: string | URL) =>
     opened.push(String(address).replace(location.origin, ''));
+  vi.spyOn(window, 'open').mockImplementation((address) => {
+    if (!address) return { location: { replace: open } } as unknown as Window;
+    open(address);
     return null;
   });
   vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (
@@ -92,6 +95,7 @@ describe('whoever adds a site', () => {
     await press('RaspberryPi ARM 32-bit');
     await person.keyboard('{Escape}');
     await press('Tarvex Box');
+    expect(window.open).toHaveBeenLastCalledWith('', '_blank');
     await waitFor(() => expect(opened).toHaveLength(4));
     expect(opened).toEqual([
       '/instructions/docker/',
