@@ -1,4 +1,5 @@
 import './boards.texts';
+import { ChangedMeanwhile } from '@/api/changeRecord';
 import { writeAll } from '@/api/writeAll';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { savedChoice, type TicketBoard } from '@/requests/integrations/boardRecords';
@@ -23,6 +24,11 @@ export const connectSites = (
     sites,
     async (site) => {
       await pause(APART * sites.indexOf(site), sessionLifetime.signal);
+      const { [system]: boards } = await ticketingSystemBoardHandler.getConnectedSystems(site.id);
+      // It was free when it was ticked; who tries again may have put it there without hearing so.
+      if (boards?.some(({ uid }) => uid !== key)) {
+        throw new ChangedMeanwhile(`Site ${site.id} has another board by now`);
+      }
       await ticketingSystemBoardHandler.connectAgentToBoard(site.id, key, system, associated);
     },
     {
