@@ -21,14 +21,19 @@ interface BoardLocation {
 }
 
 /** Where a ticket system opens the tickets of some sites, such as those of one customer. */
-export interface TicketBoard {
+export interface TicketBoard extends BoardOfSite {
+  agents: number[];
+}
+
+/** The same as it is told of one site, at times without the others. */
+export interface BoardOfSite {
   /** Of a board that was set up here, that of its parent with the chosen ids behind it. */
   uid: string;
   name: string | null;
   /** Set up or not yet; "deleted" are gone in the ticket system. */
   status: 'incomplete' | 'active' | 'deleted';
   /** Ids of the sites. */
-  agents: number[];
+  agents?: number[];
   details?: BoardDetails | null;
 }
 
@@ -58,7 +63,9 @@ function readBoards(body: string): Pick<BoardPage, 'boards'> {
     const boards: unknown = JSON.parse(body);
     if (!Array.isArray(boards)) throw new Error('The boards are no list');
     const sound = soundRecords<TicketBoard>(boards, 'The list of boards', ['uid']);
-    return { boards: sound.map((board) => ({ ...board, agents: board.agents ?? [] })) };
+    return {
+      boards: sound.map((board) => ({ ...board, agents: (board.agents ?? []).map(Number) })),
+    };
   } catch (error) {
     logFailure('Error:', error);
     return {};

@@ -5,10 +5,10 @@ import { tvxResource } from '@/api/tvxResource';
 import { userAddress } from '@/api/userAddress';
 import {
   type BoardChoice,
+  type BoardOfSite,
   type BoardPage,
   type CompanyData,
   readBoardPage,
-  type TicketBoard,
   toAssociation,
 } from './boardRecords';
 
@@ -65,5 +65,5 @@ export const ticketingSystemBoardHandler = {
     ),
   /** By ticket system. */
   getConnectedSystems: (agent_id: number, lifetime?: AbortSignal) =>
-    boardsOfSite.get<Record<string, TicketBoard[]>>({ agent_id }, undefined, lifetime),
+    boardsOfSite.get<Record<string, BoardOfSite[]>>({ agent_id }, undefined, lifetime),
 };

@@ -81,13 +81,16 @@ export function BoardSetup({
                 key={label}
                 label={translate(label)}
                 required={!isOptional}
+                problem={
+                  !isOptional && options.length === 0 ? translate('BOARDS.NONE_OFFERED') : undefined
+                }
                 value={chosenId(choice)}
                 onChange={(id) => onChoose({ ...chosen, ...take(id) })}
-                disabled={options.length === 0}
               >
                 {({ required: _required, ...control }) => (
                   <Select
                     {...control}
+                    disabled={options.length === 0}
                     defaultOption={{
                       value: '',
                       title: translate(isOptional ? 'BOARDS.NONE' : 'BOARDS.CHOOSE'),

@@ -4,7 +4,7 @@ import { PopupFrame } from '@/kit/layers/PopupFrame';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
-import type { TicketBoard } from '@/requests/integrations/boardRecords';
+import type { BoardOfSite } from '@/requests/integrations/boardRecords';
 import { nameOfBoard } from './boardRules';
 import { translate } from './boards.texts';
 import { type ListedSite, listedSites } from './listedSites';
@@ -14,7 +14,7 @@ import './TicketBoards.css';
 
 interface BoardSitesProps {
   system: string;
-  board: TicketBoard;
+  board: BoardOfSite;
   /** Only this one is shown; "Take all off" means all the same. */
   onlySiteId?: number;
   show: boolean;
@@ -25,17 +25,16 @@ interface BoardSitesProps {
 export function BoardSites({ system, board, onlySiteId, show, onCloseClick }: BoardSitesProps) {
   const [removed, setRemoved] = useState<readonly number[]>([]);
   const all = useLive(listedSites);
-  const left = board.agents.filter((id) => !removed.includes(id));
-  const sites = all.filter(
-    ({ id }) => left.includes(id) && (onlySiteId === undefined || id === onlySiteId),
-  );
+  const left = (board.agents ?? []).map(Number).filter((id) => !removed.includes(id));
+  const shown = onlySiteId === undefined ? left : [onlySiteId];
+  const sites = all.filter(({ id }) => shown.includes(id));
 
   async function remove(site: ListedSite) {
     if (!(await removeSite(system, board, site))) return;
     if (left.length === 1 || site.id === onlySiteId) onCloseClick();
     else setRemoved([...removed, site.id]);
   }
-  const closeIfEmptied = useEffectEvent((emptied: { board: TicketBoard }) => {
+  const closeIfEmptied = useEffectEvent((emptied: { board: BoardOfSite }) => {
     if (emptied.board.uid === board.uid) onCloseClick();
   });
   useEffect(() => rootScope.$on('allAgentsRemovedFromBoardEvent', closeIfEmptied), []);

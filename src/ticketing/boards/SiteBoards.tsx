@@ -11,20 +11,20 @@ import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
-import type { TicketBoard } from '@/requests/integrations/boardRecords';
+import type { BoardOfSite } from '@/requests/integrations/boardRecords';
 import { BoardSites } from './BoardSites';
 import { boardsOfSite } from './boardQuestions';
 import { detailsText, nameOfBoard } from './boardRules';
 import { translate } from './boards.texts';
 
-type Boards = Record<string, TicketBoard[]>;
+type Boards = Record<string, BoardOfSite[]>;
 
 /** Where the alerts of the open site open their tickets. */
 export function SiteBoards() {
   const siteId = useOpenSiteId() ?? 0;
   const reply = useAnswer(boardsOfSite(siteId));
   const { open } = usePopupManager();
-  const show = (system: string, board: TicketBoard) =>
+  const show = (system: string, board: BoardOfSite) =>
     void open(BoardSites, { system, board, onlySiteId: siteId });
 
   // Who comes from the integrations of a site was sent to one of them.

@@ -73,6 +73,38 @@ it('sites get a board for their tickets, and leave it again', async () => {
   expect(harbour()).toMatchObject(before);
 });
 
+it('a site stays on the board of a colleague, and a company without sites is told of', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
+    ...{ sites: 8, devices: 1 },
+  });
+  const boards = () => records.boards.get(OWNER_ID).get('connectwise');
+  const boardsOf = (site: number) =>
+    boards().flatMap(({ uid, agents }) => (agents.includes(site) ? uid : []));
+  await press('Change how ConnectWise is connected');
+  await person.click(await screen.findByRole('tab', { name: 'Sites' }));
+  await press('OK');
+  const free = within(await screen.findByRole('region', { name: 'Sites without a board' }));
+  await person.click(await free.findByLabelText('Northgate Dental Practice'));
+
+  const company = { sites: [], agreements: [], boardStatuses: [{ id: 33, name: 'Closed' }] };
+  records.failures.push({ path: '/board/503/details', status: 200, body: company });
+  await press(/^Lakeview School ?Not set up/);
+  await screen.findByLabelText('Site of the company');
+  await press('Allow');
+  await screen.findByText(/has none for this customer/);
+  expect(boardsOf(107_005)).toEqual([]);
+
+  boards()
+    .find(({ uid }) => uid === '501_7_9')
+    ?.agents.push(107_005);
+  await press(/^Kestrel Hotels ?Not set up/);
+  await screen.findByText('Head office');
+  await press('Allow');
+  await screen.findByText(/^Northgate Dental Practice: Somebody has changed it/);
+  expect(boardsOf(107_005)).toEqual(['501_7_9']);
+  await waitFor(() => expect(free.queryByLabelText('Northgate Dental Practice')).toBeNull());
+});
+
 it('the settings of a site lead to its board, also for whom the alert settings are closed', async () => {
   const { records } = await openApplication(
     'director',
@@ -89,4 +121,18 @@ it('the settings of a site lead to its board, also for whom the alert settings a
       .get('connectwise')
       .find(({ uid }) => uid === '501_7_9');
   await waitFor(() => expect(board()?.agents).toEqual([]));
+});
+
+it('the board of a site lists it, also when nothing is told of its sites', async () => {
+  const { records } = await openApplication('owner', '/site/107002/settings', {
+    ...{ sites: 3, devices: 1 },
+  });
+  const board = { uid: '501_7_9', name: 'Harbour Group', status: 'active' };
+  const body = { connectwise: [board] };
+  records.failures.push({ path: '/ticketing-system/agent/107002/board', status: 200, body });
+  location.hash = '/site/107002/settings?ticketingSystem=connectwise';
+  const sites = within(await screen.findByRole('dialog', { name: /^Sites on the board/ }));
+  await sites.findByRole('button', { name: /^Take (?!all).* off the board$/ });
+  await press('Take all sites off');
+  await screen.findByText('Take all sites off the board?');
 });

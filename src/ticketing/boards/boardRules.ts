@@ -1,6 +1,7 @@
 import type {
   BoardChoice,
   BoardDetails,
+  BoardOfSite,
   CompanyData,
   TicketBoard,
 } from '@/requests/integrations/boardRecords';
@@ -20,7 +21,7 @@ export function withNames(system: string, boards: readonly TicketBoard[]): Ticke
   });
 }
 
-export const nameOfBoard = ({ name, uid }: TicketBoard): string =>
+export const nameOfBoard = ({ name, uid }: BoardOfSite): string =>
   typeof name === 'string' && name ? name : translate('BOARDS.NAMELESS', { uid });
 
 /** The key of a board with what was chosen for it. */
@@ -66,7 +67,7 @@ const only = <Thing>(things: readonly Thing[] = []): Thing | undefined =>
   things.length === 1 ? things[0] : undefined;
 
 /** What tickets on a board carry, in a line. */
-export function detailsText(system: string, { status, details }: TicketBoard): string {
+export function detailsText(system: string, { status, details }: BoardOfSite): string {
   if (!DETAILED.includes(system)) return '';
   if (status === 'incomplete') return translate('BOARDS.NOT_SET_UP');
   const { site, agreement, closed_status, location_name, contract_name }: BoardDetails =

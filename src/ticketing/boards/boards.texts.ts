@@ -6,6 +6,9 @@ declare module '@/platform/texts' {
   interface Texts extends BoardTexts {}
 }
 
+/** How many there are isn't always told. */
+const allSites = (count: unknown) => (count ? `all ${figure(count)} sites` : 'all sites');
+
 export const boardTexts = {
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ALLOW_AGENTS_TO_OPEN_TICKET_ON_BOARD':
     'Alerts of {{agents}} will open their tickets on this board of your {{system}}.',
@@ -16,9 +19,7 @@ export const boardTexts = {
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.REMOVING_AGENT': 'Taking the site off',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.CONFIRM': 'The site is off the board',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.TITLE': ({ count }) =>
-    count === 1
-      ? 'Take its only site off the board?'
-      : `Take all ${figure(count)} sites off the board?`,
+    count === 1 ? 'Take its only site off the board?' : `Take ${allSites(count)} off the board?`,
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE':
     'Their alerts will open no more tickets there. Open tickets stay.',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT': 'Taking the sites off',
@@ -55,10 +56,11 @@ export const boardTexts = {
   'BOARDS.CONTRACT': 'Contract',
   'BOARDS.UNKNOWN': 'Unknown',
   'BOARDS.CHOOSE': 'Choose one',
+  'BOARDS.NONE_OFFERED': 'The ticket system has none for this customer. Add one there first.',
   'BOARDS.NONE': 'None',
   'BOARDS.REMOVE_SITE': 'Take {{name}} off the board',
   'BOARDS.REMOVE_ALL': ({ count }) =>
-    count === 1 ? 'Take its site off' : `Take all ${figure(count)} sites off`,
+    count === 1 ? 'Take its site off' : `Take ${allSites(count)} off`,
   'BOARDS.YES_TAKE_OFF': ({ count }) => (count === 1 ? 'Yes, take it off' : 'Yes, take them off'),
   'BOARDS.GONE': ({ boardsCount }) =>
     boardsCount === 1

@@ -3,7 +3,7 @@ import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { TextKey } from '@/platform/texts';
-import type { TicketBoard } from '@/requests/integrations/boardRecords';
+import type { BoardOfSite } from '@/requests/integrations/boardRecords';
 import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
 import { boardsOfSite, ticketBoards } from './boardQuestions';
 import { translate } from './boards.texts';
@@ -12,15 +12,15 @@ import type { ListedSite } from './listedSites';
 declare module '@/platform/rootScope' {
   interface RootEvents {
     /** The service has accepted it. */
-    agentRemovedFromBoardEvent: [{ agentId: number; board: TicketBoard }];
-    allAgentsRemovedFromBoardEvent: [{ board: TicketBoard }];
+    agentRemovedFromBoardEvent: [{ agentId: number; board: BoardOfSite }];
+    allAgentsRemovedFromBoardEvent: [{ board: BoardOfSite }];
   }
 }
 
 /** Asks first. Resolves with whether the site is off the board. */
 export const removeSite = (
   system: string,
-  board: TicketBoard,
+  board: BoardOfSite,
   { id, display_name }: ListedSite,
 ): Promise<boolean> =>
   removeAfterQuestion({
@@ -41,7 +41,7 @@ export const removeSite = (
 /** All of them, also those that a list of one site doesn't show: the question says how many. */
 export const removeAllSites = (
   system: string,
-  board: TicketBoard,
+  board: BoardOfSite,
   count: number,
 ): Promise<boolean> =>
   removeAfterQuestion({
