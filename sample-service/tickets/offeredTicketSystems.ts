@@ -106,7 +106,7 @@ export const TICKET_SYSTEMS: Record<string, TicketSystem> = {
     setup: {
       custom_field_options: [
         { id: '171', label: 'Impact', choices: choices('One person', 'A team', 'Everybody') },
-        { id: '172', label: 'Contract', choices: choices('Standard') },
+        { id: '172', label: 'Contract', choices: [{ value: 1, label: 'Standard' }] },
       ],
     },
   },

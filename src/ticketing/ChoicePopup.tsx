@@ -43,7 +43,10 @@ export function ChoicePopup({
   const options = reply.answer && choice.offered(reply.answer);
   const offered =
     options &&
-    soundRecords(options, 'What a ticket system offers', ['id', 'label'], { label: 'text' });
+    soundRecords(options, 'What a ticket system offers', ['id', 'label'], {
+      id: 'text',
+      label: 'text',
+    });
   const [picked, setPicked] = useState<readonly Option[]>();
   const chosen = picked ?? chosenAtFirst(choice, form, offered);
 

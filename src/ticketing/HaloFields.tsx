@@ -10,7 +10,7 @@ import type { OwnFieldsProps } from './ticketSystem';
 interface HaloField {
   id: string;
   label: string;
-  choices?: { value: string; label: string }[];
+  choices?: { value: string | number; label: string }[];
 }
 
 const FIELDS = 'The fields of HaloPSA';
@@ -30,14 +30,16 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
             key={id}
             label={label}
             value={String(Reflect.get(chosen, id) ?? '')}
-            onChange={(value) =>
-              onChange({ custom_fields: { ...chosen, [id]: value || undefined } })
-            }
+            onChange={(text) => {
+              // HaloPSA gets it back as it told it, be it a number.
+              const choice = choices.find(({ value }) => String(value) === text);
+              onChange({ custom_fields: { ...chosen, [id]: choice?.value } });
+            }}
           >
             {({ value, ...control }) => (
               <Select
                 {...control}
-                value={choices.some((choice) => choice.value === value) ? value : ''}
+                value={choices.some((choice) => String(choice.value) === value) ? value : ''}
                 defaultOption={{
                   value: '',
                   title: translate(
@@ -48,7 +50,7 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
                 groups={[
                   {
                     key: id,
-                    items: choices.map((one) => ({ value: one.value, title: one.label })),
+                    items: choices.map((one) => ({ value: String(one.value), title: one.label })),
                   },
                 ]}
               />

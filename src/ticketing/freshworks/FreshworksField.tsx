@@ -36,7 +36,10 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
           key={level.label}
           {...about(level.label, !chosen)}
           value={chosen}
-          onChange={(next) => onChange({ [level.label]: next })}
+          onChange={(next) => {
+            const option = level.options.find(({ value }) => String(value) === next);
+            onChange({ [level.label]: option?.value });
+          }}
         >
           {(control) => (
             <Select
@@ -45,7 +48,7 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
               groups={[
                 {
                   key: level.label,
-                  items: level.options.map((option) => ({ value: option.value })),
+                  items: level.options.map((option) => ({ value: String(option.value) })),
                 },
               ]}
             />

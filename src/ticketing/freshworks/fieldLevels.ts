@@ -1,5 +1,5 @@
 interface NestedOption {
-  value: string;
+  value: string | number;
   nested_options?: NestedOption[];
 }
 
