@@ -14,6 +14,7 @@ export function ChoicesStep({
   channelId,
   opened = {},
   form = opened,
+  secrets,
   show,
   onCloseClick,
 }: StepProps) {
@@ -29,7 +30,7 @@ export function ChoicesStep({
       userGuideLink={guideOf(system)}
       submitText={translate('TICKETING.CONNECT')}
       onSubmit={async () =>
-        onCloseClick(await finishSetup({ system, channelId, opened, form: values }))
+        onCloseClick(await finishSetup({ system, channelId, opened, form: values, secrets }))
       }
       // Fields that nobody has seen can't be complete.
       {...(system.needsOwnFields && { isReady: values.custom_fields !== undefined })}

@@ -7,7 +7,7 @@ import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { ChoiceLine } from './ChoiceLine';
 import { CredentialFields } from './CredentialFields';
 import type { SetupAnswers } from './CredentialsStep';
-import { hasNewCredentials, sentForm } from './connectionForm';
+import { hasNewCredentials, secretsToRepeat, sentForm } from './connectionForm';
 import { keepConnection, showingLoader } from './keepConnection';
 import { removeTicketSystem } from './removeTicketSystem';
 import { SwitchLine } from './SwitchLine';
@@ -47,7 +47,8 @@ export function ConnectionSettings({
     );
     if (choosesAnew) {
       const sent = sentForm(system, opened, form);
-      return onCloseClick({ channelId: channel.id, opened: sent, form: sent });
+      const secrets = secretsToRepeat(system, form);
+      return onCloseClick({ channelId: channel.id, opened: sent, form: sent, secrets });
     }
     inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
   }

@@ -3,7 +3,13 @@ import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { track } from '@/platform/track';
 import { CredentialFields } from './CredentialFields';
-import { sentForm, toForm, toNewConnection, withoutChosenAnew } from './connectionForm';
+import {
+  secretsToRepeat,
+  sentForm,
+  toForm,
+  toNewConnection,
+  withoutChosenAnew,
+} from './connectionForm';
 import { guideOf } from './guideOf';
 import { keepConnection, showingLoader } from './keepConnection';
 import { SwitchLine } from './SwitchLine';
@@ -18,6 +24,8 @@ export interface SetupAnswers {
   opened?: Connection;
   /** With what was chosen since. */
   form?: Connection;
+  /** Those that are sent once more at the end. */
+  secrets?: Connection;
   isDone?: boolean;
 }
 
@@ -33,6 +41,7 @@ export function CredentialsStep({
   channelId,
   opened = toForm(system),
   form: begun = opened,
+  secrets,
   isOnly,
   show,
   onCloseClick,
@@ -55,7 +64,10 @@ export function CredentialsStep({
     }
     const sent = sentForm(system, opened, form);
     const known = channelId === undefined ? toForm(system, toNewConnection(system, sent)) : sent;
-    onCloseClick({ channelId: id, opened: known, form: sent, isDone: isOnly });
+    onCloseClick({
+      ...{ channelId: id, opened: known, form: sent, isDone: isOnly },
+      secrets: { ...secrets, ...secretsToRepeat(system, form) },
+    });
   }
 
   return (

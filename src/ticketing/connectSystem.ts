@@ -1,5 +1,6 @@
 import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { tellNewChannel } from '@/alerts/channels/tellNewChannel';
+import { DeletedMeanwhile } from '@/api/changeRecord';
 import { write } from '@/api/write';
 import { componentFlows, type FlowStep } from '@/components/componentFlows';
 import { changedFields } from '@/kit/form/changedFields';
@@ -25,13 +26,34 @@ type Manager = Pick<ReturnType<typeof usePopupManager>, 'open'>;
 export async function openTicketSystem(
   manager: Manager,
   system: TicketSystem,
-  channel?: CommunicationChannel,
+  listed?: CommunicationChannel,
 ): Promise<void> {
-  if (!channel) return connectNew(manager, system);
+  if (!listed) return connectNew(manager, system);
+  const channel = listed.connection ? listed : await readChannel(system, listed.id);
+  if (!channel) return;
   if (isUnfinished(channel)) return goOn(manager, system, channel);
   const { onCloseClick } = manager.open(SettingsWindow, { system, channel });
   const renewed = await onCloseClick();
   if (renewed) await chooseAnew(manager, system, renewed);
+}
+
+/** What was just saved had secrets in it, so how it is connected is known once the list is read anew. */
+async function readChannel(
+  system: TicketSystem,
+  id: number,
+): Promise<CommunicationChannel | undefined> {
+  const name = translate(system.label);
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  let channel: CommunicationChannel | undefined;
+  const read = async () => {
+    const channels = await inject('userService').getUser().fetchCommunicationChannels(true);
+    channel = channels.find((one) => one.id === id);
+    if (!channel) throw new DeletedMeanwhile(`Channel ${id} is gone`);
+  };
+  showLoader(translate('TICKETING.READING', { name }), false);
+  await write(read, { failed: 'TICKETING.NOT_READ', names: { name } });
+  hideLoader();
+  return channel;
 }
 
 /** The choices belonged to the former account. Whoever leaves them open is told what that means. */

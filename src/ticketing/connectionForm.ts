@@ -1,5 +1,5 @@
 import type { NewChannel } from '@/requests/alerts/alertRecords';
-import { type Connection, isChoice, type TicketSystem } from './ticketSystem';
+import { type Connection, type CredentialField, isChoice, type TicketSystem } from './ticketSystem';
 
 /** What a form edits: texts, switches and choices. A stored secret is an empty text. */
 export function toForm({ fields, rules = [] }: TicketSystem, stored?: Connection): Connection {
@@ -14,21 +14,26 @@ export function toForm({ fields, rules = [] }: TicketSystem, stored?: Connection
   return members;
 }
 
-const withTrimmedTexts = ({ fields }: TicketSystem, form: Connection): Connection => ({
+function typedIn(form: Connection, { name, keepsBlanks }: CredentialField): string {
+  const text = String(form[name] ?? '');
+  return keepsBlanks ? text : text.trim();
+}
+
+const withTypedTexts = ({ fields }: TicketSystem, form: Connection): Connection => ({
   ...form,
-  ...Object.fromEntries(fields.map(({ name }) => [name, String(form[name] ?? '').trim()])),
+  ...Object.fromEntries(fields.map((field) => [field.name, typedIn(form, field)])),
 });
 
 /** What creates a channel. It has all credentials, also one that may be empty. */
 export function toNewConnection(system: TicketSystem, form: Connection): Connection {
-  const connection = withTrimmedTexts(system, form);
+  const connection = withTypedTexts(system, form);
   if (!system.isCreatedBare) return connection;
   return Object.fromEntries(system.fields.map(({ name }) => [name, connection[name]]));
 }
 
 /** What changes a channel: all but the secrets that nobody has typed, which stay as they are stored. */
 export function toConnection(system: TicketSystem, form: Connection): Connection {
-  const connection = withTrimmedTexts(system, form);
+  const connection = withTypedTexts(system, form);
   for (const { name, isSecret } of system.fields) {
     if (isSecret && !connection[name]) delete connection[name];
   }
@@ -47,7 +52,7 @@ export const hasNewCredentials = (
   { fields }: TicketSystem,
   opened: Connection,
   form: Connection,
-): boolean => fields.some(({ name }) => String(opened[name]).trim() !== String(form[name]).trim());
+): boolean => fields.some((field) => typedIn(opened, field) !== typedIn(form, field));
 
 /** What holds for any account there. */
 export const withoutChosenAnew = (
@@ -55,6 +60,17 @@ export const withoutChosenAnew = (
   form: Connection,
 ): Connection =>
   Object.fromEntries(Object.entries(form).filter(([name]) => !chosenAnew.includes(name)));
+
+/** For a ticket system that wants them again with what is chosen next. */
+export const secretsToRepeat = (
+  { fields, wantsSecretsAgain }: TicketSystem,
+  form: Connection,
+): Connection =>
+  Object.fromEntries(
+    fields
+      .filter((field) => wantsSecretsAgain && field.isSecret && typedIn(form, field))
+      .map((field) => [field.name, typedIn(form, field)]),
+  );
 
 /** The form once it is sent: what was typed as a secret is gone, and what new credentials undo. */
 export const sentForm = (system: TicketSystem, opened: Connection, form: Connection): Connection =>

@@ -8,6 +8,7 @@ interface Setup {
   channelId: number | undefined;
   opened: Connection;
   form: Connection;
+  secrets?: Connection | undefined;
 }
 
 /** With its choices the channel is complete. */

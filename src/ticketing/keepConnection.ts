@@ -18,6 +18,8 @@ interface Kept {
   /** The form as it was before somebody changed it. */
   opened: Connection;
   form: Connection;
+  /** They go along although the form no longer has them. */
+  secrets?: Connection | undefined;
   /** Told what is stored when a colleague has chosen otherwise since; without it the later one decides. */
   onDisputed?: (stored: Connection) => void;
 }
@@ -28,6 +30,7 @@ export async function keepConnection({
   channelId,
   opened,
   form,
+  secrets,
   onDisputed,
 }: Kept): Promise<number> {
   const user = inject('userService').getUser();
@@ -48,7 +51,7 @@ export async function keepConnection({
         onDisputed(stored);
         throw new ChangedMeanwhile(`${system.id} is connected otherwise by now`);
       }
-      return toConnection(system, joined.form);
+      return { ...toConnection(system, joined.form), ...secrets };
     },
     (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
   );

@@ -43,6 +43,8 @@ export interface TicketSystem {
   OwnFields?: ComponentType<OwnFieldsProps>;
   /** They must be filled before tickets can be opened. */
   needsOwnFields?: boolean;
+  /** A secret that was just typed is sent once more with the choices. */
+  wantsSecretsAgain?: boolean;
   /** What a status that it answers with means, and for which field. */
   refusals?: Readonly<Record<number, { field: string; text: TextKey }>>;
 }
@@ -54,6 +56,8 @@ export interface CredentialField {
   isSecret?: boolean;
   isOptional?: boolean;
   isAddress?: boolean;
+  /** A password may begin or end with blanks; a key that was pasted with some has none of its own. */
+  keepsBlanks?: boolean;
   problem?: (value: string) => TextKey | undefined;
 }
 

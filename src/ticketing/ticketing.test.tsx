@@ -195,3 +195,36 @@ it('a colleague has chosen another board: its statuses are others', async () => 
   await person.click(settings.getByRole('tab', { name: 'Settings' }));
   expect(settings.getByLabelText<HTMLInputElement>('Company ID').value).toMatch(/2$/);
 });
+
+it('what was just connected can be changed at once, and a help desk gets its key with the choices', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
+    ...{ sites: 1, devices: 1 },
+  });
+  const channelOf = (system: string) =>
+    [...records.channels.get(OWNER_ID).values()].find(({ endpoint }) => endpoint === system);
+  const secretsOf = (system: string) => records.ticketSecrets.get(channelOf(system)?.id ?? 0);
+  await press('Show them');
+  await press('Connect Q360');
+  const credentials = await dialog('Connect Q360');
+  await person.type(credentials.getByLabelText('API address'), 'a.test ');
+  await person.type(credentials.getByLabelText('API user'), 'ann');
+  await person.type(credentials.getByLabelText('API password'), ' sesame ');
+  await person.click(credentials.getByRole('button', { name: 'Connect' }));
+  await waitFor(() => expect(secretsOf('q360')).toEqual({ api_password: ' sesame ' }));
+  const release = holdAnswers('/communication-channel');
+  await press('Change how Q360 is connected');
+  await release();
+  const settings = await dialog('Q360');
+  expect(settings.getByLabelText<HTMLInputElement>('API address').value).toBe('a.test');
+  await person.click(settings.getByRole('button', { name: 'Cancel' }));
+
+  await press('Connect Freshservice');
+  const key = await dialog('Connect Freshservice');
+  await person.type(key.getByLabelText('API address'), 'b.test');
+  await person.type(key.getByLabelText('API key'), 'sesame');
+  await person.click(key.getByRole('button', { name: 'Next' }));
+  const fields = await dialog('What new tickets in Freshservice carry');
+  records.ticketSecrets.clear();
+  await person.click(await fields.findByRole('button', { name: 'Connect' }));
+  await waitFor(() => expect(secretsOf('freshservice')).toEqual({ api_key: 'sesame' }));
+});

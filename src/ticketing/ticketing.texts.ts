@@ -101,6 +101,8 @@ export const ticketingTexts = {
   'TICKETING.GO_ON_WITH': 'Go on with the set-up of {{name}}',
   'TICKETING.REMOVE': 'Remove',
   'TICKETING.REMOVE_ONE': 'Remove {{name}}',
+  'TICKETING.READING': 'Loading how {{name}} is connected',
+  'TICKETING.NOT_READ': 'How {{name}} is connected could not be loaded',
   'TICKETING.NOT_CONNECTED': 'It was not connected',
   'TICKETING.NOT_SAVED': 'Nothing was saved',
   'TICKETING.CONNECTED_MEANWHILE': 'Somebody else has connected it in the meantime.',

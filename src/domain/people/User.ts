@@ -114,7 +114,9 @@ export class User extends Person {
     noteWrite('channels');
     this.#keepChannels(
       this.communicationChannels?.map((channel) =>
-        channel.id === id ? { ...channel, ...withoutSecrets(changes), ...answer, id } : channel,
+        channel.id === id
+          ? { ...withoutSecrets(channel), ...withoutSecrets(changes), ...answer, id }
+          : channel,
       ),
     );
   }

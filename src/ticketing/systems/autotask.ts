@@ -23,7 +23,7 @@ export const autotask: TicketSystem = {
   guide: 'autotask-psa',
   fields: [
     { name: 'user_name', label: 'TICKETING.USER_NAME' },
-    { name: 'password', label: 'TICKETING.PASSWORD', isSecret: true },
+    { name: 'password', label: 'TICKETING.PASSWORD', isSecret: true, keepsBlanks: true },
   ],
   describedBy: 'user_name',
   rules: [queue, closesTickets],

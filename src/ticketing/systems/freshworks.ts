@@ -12,6 +12,7 @@ const common = {
   isCountedTwice: true,
   OwnFields: FreshworksFields,
   needsOwnFields: true,
+  wantsSecretsAgain: true,
   chosenAnew: ['custom_fields'],
 } satisfies Partial<TicketSystem>;
 

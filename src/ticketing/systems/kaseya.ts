@@ -72,7 +72,7 @@ export const kaseya: TicketSystem = {
     },
     { name: 'user_name', label: 'TICKETING.USER_NAME' },
     { name: 'company_name', label: 'TICKETING.COMPANY_NAME' },
-    { name: 'password', label: 'TICKETING.PASSWORD', isSecret: true },
+    { name: 'password', label: 'TICKETING.PASSWORD', isSecret: true, keepsBlanks: true },
   ],
   describedBy: 'url',
   asksTogether: true,

@@ -10,7 +10,7 @@ export const servicenow: TicketSystem = {
   fields: [
     { name: 'api_url', label: 'TICKETING.API_ADDRESS', isAddress: true },
     { name: 'api_user', label: 'TICKETING.API_USER' },
-    { name: 'api_password', label: 'TICKETING.API_PASSWORD', isSecret: true },
+    { name: 'api_password', label: 'TICKETING.API_PASSWORD', isSecret: true, keepsBlanks: true },
   ],
   describedBy: 'api_url',
 };
