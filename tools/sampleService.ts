@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import { resolve } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
@@ -9,7 +10,14 @@ import { serveCollector } from './collectorServer.ts';
 import { createScriptSandbox } from './scriptSandbox.ts';
 
 const OWN_PATHS =
-  /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide|webapp|module)\/|public-ip$)/;
+  /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide|first-site|get-tarvex-hardware|webapp|module)\/|public-ip$)/;
+/** All that the application leads to are pages of this service; `public/config_variables.js` comes after. */
+const SETTINGS = `
+var WEB_SITE_URL = location.origin;
+var HELP_CENTER_URL = location.origin;
+var PORTAL_URL = location.origin + '/webapp/';
+var BOX_SHOP_URL = '/shop/tarvex-box?country={country}';
+`;
 const SOCKET_PATHS = /^\/wss-api\//;
 /** Whose cookie names a world finds nothing there that others have changed: each journey of the tests has one. */
 const WORLD = /(?:^|; )sample-world=([^;]+)/;
@@ -71,6 +79,10 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
   server.middlewares.use((request, response, next) =>
     OWN_PATHS.test(request.url ?? '') ? answer(request, response) : next(),
   );
+  server.middlewares.use('/config_variables.js', async (_request, response) => {
+    const own = await readFile(resolve(server.config.publicDir, 'config_variables.js'), 'utf8');
+    response.setHeader('Content-Type', 'text/javascript').end(SETTINGS + own);
+  });
   const page = server.httpServer as Server | null;
   if (page) acceptSockets(page, current);
   const collectorPlace = page && serveCollector(page, answer);

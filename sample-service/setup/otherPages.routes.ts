@@ -50,9 +50,18 @@ export const addRoutes: AddRoutes = ({ everyone, on }) => {
       page('The web portal', html`<p>The sample service has no more of it than this page.</p>`),
     ),
   );
-  for (const [name, { title, steps }] of Object.entries(STEPS)) {
-    everyone.get(`/user-guide/${name}/`, (c) =>
-      c.html(page(title, html`<ol>${steps.map((step) => html`<li>${step}</li>`)}</ol>`)),
-    );
-  }
+  everyone.get('/first-site/', (c) =>
+    c.html(page('How a first site is added', html`<p>The film is not part of the sample.</p>`)),
+  );
+  everyone.get('/get-tarvex-hardware/', (c) =>
+    c.html(page('Hardware for a collector', html`<p>The sample service sells none.</p>`)),
+  );
+  everyone.get('/user-guide/*', (c) => {
+    const name = c.req.path.split('/').slice(2).filter(Boolean).join(' ');
+    const { title, steps } = STEPS[name] ?? {
+      title: `User guide ${name.replaceAll('-', ' ')}`,
+      steps: [],
+    };
+    return c.html(page(title, html`<ol>${steps.map((step) => html`<li>${step}</li>`)}</ol>`));
+  });
 };

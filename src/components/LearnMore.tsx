@@ -12,15 +12,12 @@ interface LearnMoreProps {
 
 /** Leads to a page of the user guide, for accounts that have one. */
 export function LearnMore({ address = 'USER_GUIDE_URL', page }: LearnMoreProps) {
-  if (!inject('userService').getUser().presentation_rules.can_see_userguide) return null;
+  const link = translateAny(address, { user_guide_id: page });
+  if (!link || !inject('userService').getUser().presentation_rules.can_see_userguide) return null;
   return (
     <span>
       {translate('LEARN_MORE_ON')}{' '}
-      <Label
-        isLink
-        data-testid="user-guide-link"
-        onClick={() => externalBrowser.openUrl(translateAny(address, { user_guide_id: page }))}
-      >
+      <Label isLink data-testid="user-guide-link" onClick={() => externalBrowser.openUrl(link)}>
         {translate('USER_GUIDE')}
       </Label>
       .

@@ -1,4 +1,5 @@
-import { withTexts } from '@/platform/texts';
+import { guidePage } from '@/platform/guidePage';
+import { type TextParameters, withTexts } from '@/platform/texts';
 
 type ComponentTexts = typeof componentTexts;
 declare module '@/platform/texts' {
@@ -21,7 +22,8 @@ export const componentTexts = {
   'DEMO_MODE.TITLE': 'Demo Mode',
   DISABLED_BUTTON_TITLE: 'Not possible now',
   DISABLED_BUTTON_DESCRIPTION: "This can't be done at the moment.",
-  USER_GUIDE_URL: 'https://guide.tarvex.example/{{user_guide_id}}',
+  USER_GUIDE_URL: ({ user_guide_id }: TextParameters) =>
+    guidePage(user_guide_id ? `${user_guide_id}/` : '')(),
   'CYCLE_BUTTON.CYCLE': 'Power-cycle',
   'CYCLE_BUTTON.LOCKED': 'Power-cycle: unlock the device first',
   'SEARCH_BAR.SEARCH': 'Search',

@@ -1,3 +1,4 @@
+import { settings } from '@/platform/settings';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type KitTexts = typeof kitTexts;
@@ -75,7 +76,7 @@ export const kitTexts = {
   OK_GOT_IT: 'OK, got it',
   DONE: 'Done',
   CLOSE: 'Close',
-  SUPPORT_MAIL: 'support@tarvex.example',
+  SUPPORT_MAIL: () => settings.SUPPORT_MAIL,
   'SCREEN.BROKEN': 'This screen could not be shown',
   'SCREEN.BROKEN_HINT':
     'Check your connection and load the page again. Your work on the service is safe.',

@@ -61,9 +61,13 @@ export interface Settings {
   PLACE_ZONE_KEY: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
-  /** The host of the help centre, such as 'https://help.example'; empty: the page's own. */
+  /** The host of the help centre, such as 'https://help.example'; empty: nothing leads to the user guide. */
   HELP_CENTER_URL: string;
-  /** The shop that sells the maker's own box; '{country}' stands for where it is sent. */
+  /** Where people write to when they need somebody. */
+  SUPPORT_MAIL: string;
+  /** The web portal as people read it, where accounts are made. */
+  PORTAL_URL: string;
+  /** The shop that sells the maker's own box, with '{country}' for where it is sent; empty: it isn't offered. */
   BOX_SHOP_URL: string;
   /** Answer with the caller's public address, as text or as `{ ip }`; asked one after the other. */
   PUBLIC_IP_SERVICES: string[];
@@ -128,7 +132,9 @@ const defaults: Settings = {
   PLACE_ZONE_KEY: '',
   BROWSER_DOWNLOAD_URL: '',
   HELP_CENTER_URL: '',
-  BOX_SHOP_URL: '/shop/tarvex-box?country={country}',
+  SUPPORT_MAIL: 'support@tarvex.example',
+  PORTAL_URL: 'portal.tarvex.example',
+  BOX_SHOP_URL: '',
   PUBLIC_IP_SERVICES: ['/public-ip'],
   DTOOLS_API: '/dtools/',
   OTHER_SERVICES: [],
@@ -165,8 +171,8 @@ export const settings = {
 export const productName = (): string =>
   settings.APPLICATION_IDENTIFIER === 'tarvex' ? 'Tarvex Pro' : 'Tarvex';
 
-/** As if nothing but the page were deployed: no other service is asked, in the same edition. */
+/** As if nothing but the page were deployed: no other service is asked, in the same edition and name. */
 export function forgetDeployment(): void {
-  const { APPLICATION_IDENTIFIER } = settings;
-  Object.assign(settings, defaults, { APPLICATION_IDENTIFIER });
+  const { APPLICATION_IDENTIFIER, SUPPORT_MAIL, PORTAL_URL } = settings;
+  Object.assign(settings, defaults, { APPLICATION_IDENTIFIER, SUPPORT_MAIL, PORTAL_URL });
 }

@@ -1,5 +1,6 @@
 import { figure } from '@/platform/figures';
 import './scripts.labels.texts';
+import { guidePage } from '@/platform/guidePage';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type ScriptTexts = typeof scriptTexts;
@@ -37,12 +38,12 @@ export const scriptTexts = {
   'SCRIPTS.TRY_AGAIN': 'Try again',
   'SCRIPTS.SEARCH_FAILED': 'The search failed.',
   'SCRIPTED_INTEGRATIONS.DESCRIPTION':
-    'Scripts add readings and actions that a device does not offer by itself. Start from an',
-  'SCRIPTED_INTEGRATIONS.DESCRIPTION_HERE': 'example',
+    'Scripts add readings and actions that a device does not offer by itself.',
+  'SCRIPTED_INTEGRATIONS.DESCRIPTION_HERE': 'See examples',
   'SCRIPTED_INTEGRATIONS.DESCRIPTION_LEARN': 'or read',
   'SCRIPTED_INTEGRATIONS.DESCRIPTION_HELP_PAGE': 'how to write one',
-  'SCRIPTED_INTEGRATIONS.EXAMPLES_URL': 'https://guide.tarvex.example/script-examples',
-  'SCRIPTED_INTEGRATIONS.HELP_PAGE_URL': 'https://guide.tarvex.example/scripts',
+  'SCRIPTED_INTEGRATIONS.EXAMPLES_URL': guidePage('script-examples/'),
+  'SCRIPTED_INTEGRATIONS.HELP_PAGE_URL': guidePage('scripts/'),
   'SCRIPTED_INTEGRATIONS.EXISTING.SUBTITLE': 'New, or one of the three most used ready-made ones',
   'SCRIPTED_INTEGRATIONS.EXISTING.AUTOMATION_AND_SCRIPTS': 'Last saved first',
   'SCRIPTED_INTEGRATIONS.EXISTING.POPUP_SUBTITLE':

@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type ColumnsTexts = typeof columnsTexts;
@@ -15,8 +16,7 @@ export const columnsTexts = {
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.NETWORK_PERFORMANCE': 'Network performance',
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.OS_INFO': 'Operating system',
   'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE': 'Which computers report their system',
-  'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE_LINK':
-    'https://guide.tarvex.example/devices/operating-system',
+  'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE_LINK': guidePage('devices/operating-system/'),
   'MODALS.MANAGE_COLUMNS.VALUES': 'Values',
   'MODALS.MANAGE_COLUMNS.SEARCH': ({ count }: { count?: unknown }) =>
     `Search ${counted('value', 'values')({ count })}`,

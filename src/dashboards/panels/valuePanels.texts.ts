@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type ValuePanelsTexts = typeof valuePanelsTexts;
@@ -12,7 +13,7 @@ export const valuePanelsTexts = {
   'MONITORING_DASHBOARDS.BUFFERBLOAT.SIDE_PANEL.QUALITY_GRADE_DESCRIPTION_1':
     'How much slower the line answers while it is busy. From C on, calls and meetings suffer.',
   'MONITORING_DASHBOARDS.BUFFERBLOAT.SIDE_PANEL.QUALITY_GRADE_LEARN_MORE': 'What helps',
-  'BUFFERBLOAT_SIDE_PANEL.LINK': 'https://guide.tarvex.example/internet-lines',
+  'BUFFERBLOAT_SIDE_PANEL.LINK': guidePage('internet-lines/'),
   'MONITORING_DASHBOARDS.BUFFERBLOAT.SIDE_PANEL.PACKET_LOSS': 'Packet loss',
   'MONITORING_DASHBOARDS.BUFFERBLOAT.SIDE_PANEL.PACKET_LOSS_DESCRIPTION':
     'What never arrives. Lost packets make voices break up and downloads crawl.',

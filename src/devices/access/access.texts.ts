@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type AccessTexts = typeof accessTexts;
@@ -60,8 +61,7 @@ export const accessTexts = {
   'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.TITLE': 'This user has too few rights',
   'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.MESSAGE':
     'The device let the user in, but does not show its configuration. Try a user with more rights.',
-  'DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL':
-    'https://guide.tarvex.example/device-configuration',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL': guidePage('device-configuration/'),
   LEARN_MORE: 'Learn more in the',
   'DEVICE.UNLOCK.GENERATE_AUTHORIZATION_LINK': 'Asking for the link',
   'DEVICE.DETAILS.UNLOCK_COPY.TITLE': 'The link is copied',

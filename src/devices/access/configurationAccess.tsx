@@ -46,8 +46,8 @@ export function checkConfigurationAccessRestriction(device: Device, purpose: str
 
 const GuideLink = () => (
   <p>
-    {translate('LEARN_MORE')}{' '}
     <UserGuideLink
+      intro={translate('LEARN_MORE')}
       link={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL')}
       text={translate('USER_GUIDE')}
     />

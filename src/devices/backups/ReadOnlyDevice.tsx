@@ -6,15 +6,20 @@ import { translate } from './backups.texts';
 import { guideLink } from './guideLink';
 
 /** Backups are taken, but none can be restored. */
-export const ReadOnlyDevice = () => (
-  <StatusBanner iconName="alert" firstRow={translate('DEVICE.UNLOCK.READ_ONLY_BANNER_TEXT')}>
-    <Button
-      type="navigation"
-      height="small"
-      rightIcon={<SvgIcon iconName="open-outside" size={1} />}
-      onClick={() => externalBrowser.openUrl(guideLink())}
-    >
-      {translate('DEVICE.UNLOCK.READ_ONLY_LEARN_MORE')}
-    </Button>
-  </StatusBanner>
-);
+export function ReadOnlyDevice() {
+  const link = guideLink();
+  return (
+    <StatusBanner iconName="alert" firstRow={translate('DEVICE.UNLOCK.READ_ONLY_BANNER_TEXT')}>
+      {link && (
+        <Button
+          type="navigation"
+          height="small"
+          rightIcon={<SvgIcon iconName="open-outside" size={1} />}
+          onClick={() => externalBrowser.openUrl(link)}
+        >
+          {translate('DEVICE.UNLOCK.READ_ONLY_LEARN_MORE')}
+        </Button>
+      )}
+    </StatusBanner>
+  );
+}

@@ -3,11 +3,10 @@ import type { Device } from '@/domain/devices/Device';
 import { devicesRemoved } from '@/domain/devices/openSite/takeInDevices';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
-import { Label } from '@/kit/Label';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Popup } from '@/kit/layers/Popup';
-import { externalBrowser } from '@/platform/externalBrowser';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { rootScope } from '@/platform/rootScope';
 import { unMergeDevices } from '@/requests/devices/mergedDevices';
 import { leaveDevice } from '../actions/leaveDevice';
@@ -68,14 +67,12 @@ function UnMergePopup({ agentId, deviceId, show, onCloseClick }: UnMergePopupPro
       <Box flexDirection="column">
         <span>{translate('MERGE_DEVICES.UN_GROUP.MESSAGE_1')}</span>
         <span>{translate('MERGE_DEVICES.UN_GROUP.MESSAGE_2')}</span>
-        <Box mt="md" gap="xs">
-          {translate('LEARN_MORE_ON')}
-          <Label
-            isLink
-            onClick={() => externalBrowser.openUrl(translate('MERGE_DEVICES.GUIDE_LINK'), false)}
-          >
-            {translate('HELP_GUIDE')}
-          </Label>
+        <Box mt="md" display="block">
+          <UserGuideLink
+            intro={translate('LEARN_MORE_ON')}
+            link={translate('MERGE_DEVICES.GUIDE_LINK')}
+            text={translate('HELP_GUIDE')}
+          />
         </Box>
       </Box>
     </Popup.Config>

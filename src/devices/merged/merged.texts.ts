@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type MergedTexts = typeof mergedTexts;
@@ -19,7 +20,7 @@ export const mergedTexts = {
   'MERGE_DEVICES.CREATION_MODAL.MERGE': 'Merge',
   'MERGE_DEVICES.FAILED': 'The devices were not merged',
   'MERGE_DEVICES.GROUPED': 'Merged interfaces',
-  'MERGE_DEVICES.GUIDE_LINK': 'https://guide.tarvex.example/merge-devices',
+  'MERGE_DEVICES.GUIDE_LINK': guidePage('merge-devices/'),
   'MERGE_DEVICES.PREFERRED': 'Preferred',
   'MERGE_DEVICES.UN_GROUP.TITLE': 'Split this device',
   'MERGE_DEVICES.UN_GROUP.MESSAGE_1': 'Each of its interfaces becomes a device of its own again.',

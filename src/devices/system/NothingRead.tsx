@@ -15,13 +15,11 @@ export function NothingRead() {
       iconName="search"
       title={translate('OS_INFORMATION.NO_DATA')}
       hint={
-        <>
-          {translate('LEARN_MORE_ON')}{' '}
-          <UserGuideLink
-            link={translate('OS_INFORMATION.GUIDE_LINK')}
-            text={translate('USER_GUIDE')}
-          />
-        </>
+        <UserGuideLink
+          intro={translate('LEARN_MORE_ON')}
+          link={translate('OS_INFORMATION.GUIDE_LINK')}
+          text={translate('USER_GUIDE')}
+        />
       }
     />
   );

@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type SystemTexts = typeof systemTexts;
@@ -24,7 +25,7 @@ export const systemTexts = {
   'OS_INFORMATION.RETRIEVING_INFO': 'Reading the system',
   'OS_INFORMATION.OPERATION_LAST_FEW_MINUTES': 'This takes a few minutes after unlocking.',
   'OS_INFORMATION.NO_DATA': 'The system reports nothing about this',
-  'OS_INFORMATION.GUIDE_LINK': 'https://guide.tarvex.example/devices/operating-system',
+  'OS_INFORMATION.GUIDE_LINK': guidePage('devices/operating-system/'),
 
   'OS_INFORMATION.ID': 'ID',
   'OS_INFORMATION.MODEL': 'Model',

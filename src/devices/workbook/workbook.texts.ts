@@ -1,4 +1,5 @@
 import { figure } from '@/platform/figures';
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type WorkbookTexts = typeof workbookTexts;
@@ -55,7 +56,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.INVALID_FILE.TITLE': 'This is no device list',
   'IMPORT_EXPORT.INVALID_FILE.SUBTITLE':
     'Choose a file that was exported here, saved as an Excel workbook (.xlsx).',
-  'IMPORT_EXPORT.INVALID_FILE.URL_USER_GUIDE': 'https://guide.tarvex.example/device-list-file',
+  'IMPORT_EXPORT.INVALID_FILE.URL_USER_GUIDE': guidePage('device-list-file/'),
 
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The file says nothing new.',

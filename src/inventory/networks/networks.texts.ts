@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type NetworksTexts = typeof networksTexts;
@@ -17,7 +18,7 @@ export const networksTexts = {
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.DESCRIPTION': 'The collector stands in them.',
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.FULL_DESCRIPTION':
     'The collector finds and watches every device in the networks that it is attached to. For another one, give it a network card or a VLAN there.',
-  'NETWORK_INTERFACES.ATTACHED_NETWORKS.GUIDE_LINK': 'https://guide.tarvex.example/networks',
+  'NETWORK_INTERFACES.ATTACHED_NETWORKS.GUIDE_LINK': guidePage('networks/'),
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.CELL_TITLE': '{{howManyNetworks}} attached',
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.BADGE_TITLE': ({ address, netmask, name, allowed }) =>
     `${name}: ${address}/${netmask}${allowed === false ? ', not watched' : ''}`,
@@ -31,7 +32,7 @@ export const networksTexts = {
   'NETWORK_INTERFACES.EXTERNAL_HOSTS.DESCRIPTION': 'Single devices anywhere else.',
   'NETWORK_INTERFACES.EXTERNAL_HOSTS.FULL_DESCRIPTION':
     'Hosts outside the networks of the site, such as a website or a server in the cloud, that the collector watches by their address.',
-  'NETWORK_INTERFACES.EXTERNAL_HOSTS.GUIDE_LINK': 'https://guide.tarvex.example/external-hosts',
+  'NETWORK_INTERFACES.EXTERNAL_HOSTS.GUIDE_LINK': guidePage('external-hosts/'),
   'NETWORK_INTERFACES.EXTERNAL_HOSTS.CELL_TITLE': '{{howManyNetworks}} external',
   'NETWORK_INTERFACES.EXTERNAL_HOSTS.BADGE_TITLE': '{{name}}: {{primary_ip_address}}',
 } satisfies Dictionary;

@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
 
 type SavedFiltersTexts = typeof savedFiltersTexts;
@@ -42,8 +43,7 @@ export const savedFiltersTexts = {
   'CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.TITLE': 'No saved filters yet',
   'CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.SUB_TITLE':
     'Filter the table by its columns, then choose “Save as filter” above it.',
-  'CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.USER_GUIDE':
-    'https://guide.tarvex.example/custom-filters',
+  'CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.USER_GUIDE': guidePage('custom-filters/'),
   'CUSTOM_FILTERS.CARD.EDIT': 'Edit {{name}}',
   'CUSTOM_FILTERS.CARD.PREVIEW.OPEN': 'What {{name}} matches',
   'CUSTOM_FILTERS.CARD.PREVIEW.MATCH.AGENT': counted('site matches.', 'sites match.'),

@@ -2,17 +2,27 @@ import { externalBrowser } from '@/platform/externalBrowser';
 import { Label } from '../Label';
 import { translate } from './layers.texts';
 
+interface UserGuideLinkProps {
+  /** Empty where no guide is deployed: then nothing shows. */
+  link: string;
+  text?: string;
+  /** Words that say nothing without the link. */
+  intro?: string;
+}
+
 /** Leads to a page of the user guide, outside of the application. */
 export function UserGuideLink({
   link,
   text = translate('POPUP.USER_GUIDE'),
-}: {
-  link: string;
-  text?: string;
-}) {
+  intro,
+}: UserGuideLinkProps) {
+  if (!link) return null;
   return (
-    <Label isLink onClick={() => externalBrowser.openUrl(link)}>
-      {text}
-    </Label>
+    <>
+      {intro && `${intro} `}
+      <Label isLink onClick={() => externalBrowser.openUrl(link)}>
+        {text}
+      </Label>
+    </>
   );
 }

@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type ControllerTexts = typeof controllerTexts;
@@ -20,9 +21,9 @@ export const controllerTexts = {
   'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.UBIQUITI_UNIFI_CONTROLLER':
     'Ubiquiti UniFi Controller',
   'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.LEARN_MORE_MERAKI_URL':
-    'https://guide.tarvex.example/cisco-meraki',
+    guidePage('cisco-meraki/'),
   'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.LEARN_MORE_UNIFI_URL':
-    'https://guide.tarvex.example/ubiquiti-unifi',
+    guidePage('ubiquiti-unifi/'),
   'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.GET_MORE':
     'Shows the devices that {{serviceName}} manages, beside those that the collector finds.',
   'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.CONNECT_ACCOUNT_MERAKI': 'Connect an account',

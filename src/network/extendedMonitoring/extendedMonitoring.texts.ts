@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type MonitoringTexts = typeof monitoringTexts;
@@ -73,8 +74,9 @@ export const monitoringTexts = {
     'On the collector’s own page, add a network interface for each VLAN, with its number.',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_3':
     'After a few minutes the devices of all VLANs are in the list of the site.',
-  'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.GUIDE_URL':
-    'https://guide.tarvex.example/vlan-network-interface-configuration',
+  'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.GUIDE_URL': guidePage(
+    'vlan-network-interface-configuration/',
+  ),
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_3_FOOTER': 'Nothing there? Write to us:',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.STEP': '{{step}} of {{steps}}',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.BACK': 'Back',

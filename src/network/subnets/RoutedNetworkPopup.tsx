@@ -6,10 +6,9 @@ import { TickField } from '@/kit/form/TickField';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { translate as translateKit } from '@/kit/kit.texts';
-import { Label } from '@/kit/Label';
 import type { OpenedProps } from '@/kit/layers/layerList';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { Select } from '@/kit/select/Select';
-import { externalBrowser } from '@/platform/externalBrowser';
 import { askToRemoveSubnet } from './askToRemoveSubnet';
 import { addSubnet, editSubnet } from './changeSubnets';
 import { siteSubnets } from './siteSubnets';
@@ -90,9 +89,10 @@ export function RoutedNetworkPopup({
         hint={
           <>
             {translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_HINT')}{' '}
-            <Label isLink onClick={openAdvancedGuide}>
-              {translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_MORE')}
-            </Label>
+            <UserGuideLink
+              link={translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_SCAN_URL')}
+              text={translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_MORE')}
+            />
           </>
         }
         {...field('isAdvanced')}
@@ -100,8 +100,3 @@ export function RoutedNetworkPopup({
     </FormPopup>
   );
 }
-
-const openAdvancedGuide = () =>
-  externalBrowser.openUrl(
-    translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_SCAN_URL'),
-  );

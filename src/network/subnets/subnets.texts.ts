@@ -1,3 +1,4 @@
+import { guidePage } from '@/platform/guidePage';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type SubnetTexts = typeof subnetTexts;
@@ -45,15 +46,16 @@ export const subnetTexts = {
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_HINT':
     'Finds devices that do not answer to ping. It takes longer.',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_MORE': 'Learn more',
-  'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_SCAN_URL':
-    'https://guide.tarvex.example/external-subnets#advanced',
+  'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.ADVANCED_SCAN_URL': guidePage(
+    'external-subnets/#advanced',
+  ),
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.NOT_SAVED': 'The subnet was not saved',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.NOT_REMOVED': 'The subnet was not deleted',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.REMOVE': 'Delete',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.REMOVE_ROUTED_NETWORK': 'Delete this subnet?',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.SURE_TO_REMOVE_NETWORK':
     '{{name}} is not watched any more, and its devices go from the list of the site.',
-  'NETWORK_INTERFACES.ROUTED_NETWORKS.GUIDE_LINK': 'https://guide.tarvex.example/external-subnets',
+  'NETWORK_INTERFACES.ROUTED_NETWORKS.GUIDE_LINK': guidePage('external-subnets/'),
   SCAN_WITH: 'Scanned with',
   PING: 'Ping',
   TCP: 'TCP',

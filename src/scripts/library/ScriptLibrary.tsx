@@ -13,20 +13,26 @@ export function ScriptLibrary() {
   const library = useAnswer(scripts());
   const readyMade = useAnswer(scriptTemplates());
   const templates = readyMade.answer ?? [];
+  const examples = translate('SCRIPTED_INTEGRATIONS.EXAMPLES_URL');
   return (
     <div className="tvx-script-library">
       <p>
-        {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION')}{' '}
-        <UserGuideLink
-          link={translate('SCRIPTED_INTEGRATIONS.EXAMPLES_URL')}
-          text={translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HERE')}
-        />{' '}
-        {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_LEARN')}{' '}
-        <UserGuideLink
-          link={translate('SCRIPTED_INTEGRATIONS.HELP_PAGE_URL')}
-          text={translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HELP_PAGE')}
-        />
-        .
+        {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION')}
+        {examples && (
+          <>
+            {' '}
+            <UserGuideLink
+              link={examples}
+              text={translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HERE')}
+            />{' '}
+            {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_LEARN')}{' '}
+            <UserGuideLink
+              link={translate('SCRIPTED_INTEGRATIONS.HELP_PAGE_URL')}
+              text={translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HELP_PAGE')}
+            />
+            .
+          </>
+        )}
       </p>
       {readyMade.hasFailed && !readyMade.isLoading && (
         <p role="alert">

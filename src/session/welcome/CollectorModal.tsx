@@ -2,6 +2,7 @@ import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { pageOf } from '@/platform/guidePage';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { translate } from './introduction.texts';
@@ -9,6 +10,7 @@ import { platformNames } from './platformNames';
 
 /** What has to stand in a network, and where to get it. */
 export function CollectorModal({ show, onCloseClick }: OpenedProps) {
+  const shop = pageOf(settings.WEB_SITE_URL, '/get-tarvex-hardware/');
   const { 'tarvex-box': _box, ...others } = platformNames;
   return (
     <Modal
@@ -25,20 +27,15 @@ export function CollectorModal({ show, onCloseClick }: OpenedProps) {
           <li key={name}>{name}</li>
         ))}
       </ul>
-      {settings.WEB_SITE_URL && (
+      {shop && (
         <Button
           variant="positive"
           rightIcon={<SvgIcon iconName="open-outside" />}
-          onClick={buyHardware}
+          onClick={() => inject('externalBrowser').openUrl(shop, false)}
         >
           {translate('WELCOME.HARDWARE.BUY')}
         </Button>
       )}
     </Modal>
   );
-}
-
-function buyHardware(): void {
-  const page = new URL('/get-tarvex-hardware/', settings.WEB_SITE_URL);
-  inject('externalBrowser').openUrl(page.href, false);
 }

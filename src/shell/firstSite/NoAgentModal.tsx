@@ -8,19 +8,22 @@ import { AgentSetupLauncherWrapper } from '@/sites/setup/AgentSetupLauncherWrapp
 import { translate } from './firstSite.texts';
 import './NoAgentModal.css';
 
-const openVideo = () =>
-  inject('externalBrowser').openUrl(translate('INSTALL_FIRST_AGENT.VIDEO_URL'), false);
-
 /** Stands over every screen that needs a site, until the first one is there. */
 export function NoAgentModal() {
+  const video = translate('INSTALL_FIRST_AGENT.VIDEO_URL');
   const hasOffer = maySeeEndpoints(inject('userService').getUser()) === true && !isNativeApp();
   return (
     <div className="tvx-no-agent" data-testid="NoAgentModalContainerBackdrop">
       <section className="tvx-no-agent__box" data-testid="NoAgentModalContainer">
         <AgentSetupLauncherWrapper show showLogout />
-        <Button className="tvx-no-agent__video" onClick={openVideo}>
-          {translate('INSTALL_FIRST_AGENT.VIDEO')}
-        </Button>
+        {video && (
+          <Button
+            className="tvx-no-agent__video"
+            onClick={() => inject('externalBrowser').openUrl(video, false)}
+          >
+            {translate('INSTALL_FIRST_AGENT.VIDEO')}
+          </Button>
+        )}
       </section>
       {hasOffer && (
         <div className="tvx-no-agent__offer tvx-night" data-testid="discoverBrontelButtonContainer">

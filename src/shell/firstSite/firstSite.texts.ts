@@ -1,3 +1,5 @@
+import { pageOf } from '@/platform/guidePage';
+import { settings } from '@/platform/settings';
 import { withTexts } from '@/platform/texts';
 
 type FirstSiteTexts = typeof firstSiteTexts;
@@ -7,7 +9,7 @@ declare module '@/platform/texts' {
 
 export const firstSiteTexts = {
   'INSTALL_FIRST_AGENT.VIDEO': 'Watch how it is done',
-  'INSTALL_FIRST_AGENT.VIDEO_URL': 'https://www.tarvex.example/first-site',
+  'INSTALL_FIRST_AGENT.VIDEO_URL': () => pageOf(settings.WEB_SITE_URL, '/first-site/'),
   NOT_INTERESTED_IN: 'Not interested in networks?',
   DISCOVER_BRONTEL_FOR_BUSINESS: 'Discover Brontel for Business',
 };

@@ -1,7 +1,8 @@
-import { openUserGuide } from '@/components/buttons/openUserGuide';
+import { guideFor } from '@/components/buttons/guideFor';
 import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
 import { Tooltip } from '@/kit/layers/Tooltip';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { externalBrowser } from '@/platform/externalBrowser';
 import { slot } from '@/platform/feature';
 import { translate } from './menu.texts';
 
@@ -15,6 +16,8 @@ interface SideMenuHelpProps {
 export function SideMenuHelp({ screen, isFolded }: SideMenuHelpProps) {
   const label = translate('SIDEMENU.HELP');
   const { userGuideLink } = slot('states').find(({ name }) => name === screen) ?? {};
+  const link = guideFor(userGuideLink);
+  if (!link) return null;
   return (
     <OverlayTrigger
       active={isFolded}
@@ -25,7 +28,7 @@ export function SideMenuHelp({ screen, isFolded }: SideMenuHelpProps) {
       <button
         type="button"
         className="tvx-menu__entry tvx-menu__help"
-        onClick={() => openUserGuide(userGuideLink)}
+        onClick={() => externalBrowser.openUrl(link)}
       >
         <SvgIcon iconName="help" />
         <span className="tvx-menu__words">{label}</span>

@@ -1,7 +1,8 @@
 import { PopupProvider } from '@/kit/layers/PopupProvider';
+import { settings } from '@/platform/settings';
 import { InstallationOptionsSection } from './InstallationOptionsSection';
 import { InstallTarvexBoxOption } from './InstallTarvexBoxOption';
-import { installations } from './installations';
+import { type Installation, installations } from './installations';
 import { translate } from './setup.texts';
 import type { Installer } from './windows/useInstaller';
 import { WindowsInstallationSection } from './windows/WindowsInstallationSection';
@@ -13,6 +14,9 @@ interface AgentSetupLauncherProps {
   componentContext?: 'section' | 'modal';
   onLogout?: (() => void) | undefined;
 }
+
+const isOffered = ({ platform }: Installation) =>
+  platform !== 'tarvex-box' || Boolean(settings.BOX_SHOP_URL);
 
 /** All ways to put a collector on a network. */
 export function AgentSetupLauncher({
@@ -39,7 +43,7 @@ export function AgentSetupLauncher({
               title={translate(
                 'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.HARDWARE_INSTALLATION_SECTION.TITLE',
               )}
-              installations={installations.hardware}
+              installations={installations.hardware.filter(isOffered)}
             />
             <InstallTarvexBoxOption onLogout={onLogout} />
           </div>

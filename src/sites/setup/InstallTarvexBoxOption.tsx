@@ -13,27 +13,33 @@ function contactSupport() {
 
 /** Where people find help, and the way out for who has no site yet. */
 export function InstallTarvexBoxOption({ onLogout }: { onLogout?: (() => void) | undefined }) {
+  const boxPage = translate(
+    'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.INSTALL_TARVEX_BOX_LINK',
+  );
+  const helpCenter = translate(
+    'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+  );
   return (
     <footer
       className="tvx-setup__links"
       data-testid="agent-setup-launcher-install-tarvex-box-option"
     >
-      <p>
-        {translate(
-          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.FIRST_ROW.CHUNK_1',
-        )}{' '}
-        <UserGuideLink
-          link={translate(
-            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.INSTALL_TARVEX_BOX_LINK',
+      {boxPage && (
+        <p>
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.FIRST_ROW.CHUNK_1',
+          )}{' '}
+          <UserGuideLink
+            link={boxPage}
+            text={translate(
+              'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_2',
+            )}
+          />{' '}
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_3',
           )}
-          text={translate(
-            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_2',
-          )}
-        />{' '}
-        {translate(
-          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_3',
-        )}
-      </p>
+        </p>
+      )}
       <p>
         <Label isLink onClick={contactSupport}>
           {translate(
@@ -41,12 +47,12 @@ export function InstallTarvexBoxOption({ onLogout }: { onLogout?: (() => void) |
           )}
         </Label>{' '}
         {translate(
-          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_2',
+          helpCenter
+            ? 'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_2'
+            : 'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.ONLY_SUPPORT',
         )}{' '}
         <UserGuideLink
-          link={translate(
-            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
-          )}
+          link={helpCenter}
           text={translate(
             'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_3',
           )}

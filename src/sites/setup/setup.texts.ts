@@ -1,7 +1,7 @@
 import { translate as translateKit } from '@/kit/kit.texts';
+import { guidePage } from '@/platform/guidePage';
 import { settings } from '@/platform/settings';
 import { withTexts } from '@/platform/texts';
-import { guidePage } from '../guidePage';
 
 type SetupTexts = typeof setupTexts;
 declare module '@/platform/texts' {
@@ -56,6 +56,8 @@ export const setupTexts = {
   'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_1': 'Contact',
   'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_2':
     'our support team or visit the',
+  'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.ONLY_SUPPORT':
+    'our support team',
   'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_3':
     'Help Center',
 

@@ -12,7 +12,7 @@ const OWNER = 71_001;
 const NEWCOMER = 71_005;
 const FILE = '/download/agent_packages/tarvex-windows-x64-10.exe';
 const person = userEvent.setup();
-const { NEW_AGENT_CHECK } = settings;
+const deployed = { ...settings };
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 
@@ -44,7 +44,7 @@ beforeEach(() => {
 afterEach(async () => {
   opened.length = 0;
   downloaded.length = 0;
-  settings.NEW_AGENT_CHECK = NEW_AGENT_CHECK;
+  Object.assign(settings, deployed);
   await inject('userService').logout();
   vi.restoreAllMocks();
 });
@@ -88,6 +88,7 @@ describe('whoever adds a site', () => {
   });
 
   it('is led to the instructions, for the right processor where there are several', async () => {
+    settings.BOX_SHOP_URL = '/shop/tarvex-box?country={country}';
     await openApplication('newcomer', '/sites');
     await press('Docker');
     await press('RaspberryPi');
@@ -104,6 +105,23 @@ describe('whoever adds a site', () => {
       '/shop/tarvex-box?country=DE',
     ]);
   });
+
+  it.each([
+    ['https://help.test', 'Contact our support team or visit the Help Center', 1],
+    ['', 'Contact our support team', 0],
+  ])(
+    'is led to the guide and the shop only where there are some: %s',
+    async (site, words, count) => {
+      Object.assign(settings, { HELP_CENTER_URL: site, WEB_SITE_URL: site, BOX_SHOP_URL: site });
+      await openApplication('newcomer', '/sites');
+      const links = await screen.findByTestId('agent-setup-launcher-install-tarvex-box-option');
+      expect(within(links).getByText('Contact').parentElement?.textContent?.trim()).toBe(words);
+      const leading = ['Tarvex Box', 'how to install', "Why I don't see anything?", 'Help'];
+      for (const name of [...leading, 'Watch how it is done']) {
+        expect(screen.queryAllByRole('button', { name }), name).toHaveLength(count);
+      }
+    },
+  );
 
   it('finds the new site in the list, without closing anything', async () => {
     settings.NEW_AGENT_CHECK = 100;

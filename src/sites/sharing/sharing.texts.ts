@@ -1,3 +1,4 @@
+import { settings } from '@/platform/settings';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type SharingTexts = typeof sharingTexts;
@@ -22,7 +23,7 @@ export const sharingTexts = {
   'SHARING.NOT_IN_DEMO': 'The Demo app cannot request a Collaboration',
   TRY_DIFFERENT_EMAIL: 'Try a different e-mail',
   USER_EMAIL_ADDRESS: 'E-mail address',
-  PORTAL_URL: 'portal.tarvex.example',
+  PORTAL_URL: () => settings.PORTAL_URL,
   'COLLABORATION.INVITATION.INVITE_USER': 'Invite a guest',
   'COLLABORATION.INVITATION.INVITE': 'Invite',
   'COLLABORATION.INVITE_GUEST.ERROR.CANNOT_INVITE_YOURSELF':

@@ -34,6 +34,7 @@ export function SiteStatusBar({ agentId, onlyWhenOffline = false }: SiteStatusBa
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
   // The phone application has no room for more than what is the matter.
   const hasMore = barType === 'error' && !isNativeApp();
+  const advice = hasMore && translate('LAST_CONNECTION_SNAPSHOT_MORE_INFO_LINK');
   const info = [
     barAgentStatus === 'AGENT_OFFLINE' && span,
     hasMore && translate('LAST_CONNECTION_SNAPSHOT'),
@@ -45,14 +46,8 @@ export function SiteStatusBar({ agentId, onlyWhenOffline = false }: SiteStatusBa
       firstRow={translate(barAgentStatus)}
       secondRow={info.filter(Boolean).join(' ')}
     >
-      {hasMore && (
-        <Button
-          onClick={() =>
-            externalBrowser.openUrl(translate('LAST_CONNECTION_SNAPSHOT_MORE_INFO_LINK'))
-          }
-        >
-          {translate('MORE_INFO')}
-        </Button>
+      {advice && (
+        <Button onClick={() => externalBrowser.openUrl(advice)}>{translate('MORE_INFO')}</Button>
       )}
     </ScreenStrip>
   );

@@ -1,7 +1,7 @@
 import { counted } from '@/platform/counted';
 import { figure } from '@/platform/figures';
+import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
-import { guidePage } from '../guidePage';
 
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {

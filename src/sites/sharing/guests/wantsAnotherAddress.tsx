@@ -44,5 +44,6 @@ function Reason({ error }: { error: unknown }) {
 /** The phone application doesn't lead to where accounts are sold. */
 function PortalLink() {
   const address = translate('PORTAL_URL');
-  return isNativeApp() ? address : <a href={`https://${address}`}>{address}</a>;
+  const page = /^https?:/.test(address) ? address : `https://${address}`;
+  return isNativeApp() ? address : <a href={page}>{address}</a>;
 }
