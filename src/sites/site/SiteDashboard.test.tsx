@@ -195,6 +195,7 @@ describe('the dashboard of a site', () => {
     const customer = () => screen.findByRole('link', { name: 'Customer' });
     site(RIVERSIDE_OFFICE).organization_id = 503;
     site(NEW_SITE).organization_id = null;
+    await fetchAgentsPolling();
     await open(RIVERSIDE_OFFICE);
     await waitFor(async () =>
       expect((await customer()).getAttribute('href')).toBe('#/inventory?tab=organizations'),
