@@ -62,6 +62,8 @@ export const documentationTexts = {
   'DOCUMENTATION.PRIVATE_KEY': 'Private key',
   'DOCUMENTATION.CONNECT': 'Connect',
   'DOCUMENTATION.NOT_CONNECTED': 'It was not connected',
+  'DOCUMENTATION.CONNECTED_MEANWHILE':
+    'Somebody else has connected {{documentationName}} in the meantime, and what they entered holds.',
   'DOCUMENTATION.CONNECTED': 'Connected with {{documentationName}}',
   'DOCUMENTATION.REMOVE': 'Remove the connection',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_INTEGRATION.TITLE':

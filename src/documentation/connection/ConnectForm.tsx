@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
+import { tellRefusal } from '@/api/write';
 import { store } from '@/domain/core/store';
 import { ExternalIntegrationsConnect } from '@/domain/people/externalIntegrations';
 import { connectedServices } from '@/domain/people/externalIntegrationsInit';
@@ -39,8 +40,15 @@ export function ConnectForm({ system }: { system: DocumentationSystem }) {
 
   /** A refused key is not the fault of this service: it is told in the words of the other system. */
   function explains(error: unknown): boolean {
-    // Somebody else has connected it: the screen turns to what is there.
-    if (isFailure(error, 409)) renewAnswers([connectedServices()]);
+    if (isFailure(error, 409)) {
+      // The screen turns to what is there, and would take along what the form says.
+      renewAnswers([connectedServices()]);
+      tellRefusal(
+        translate('DOCUMENTATION.NOT_CONNECTED'),
+        translate('DOCUMENTATION.CONNECTED_MEANWHILE', { documentationName: system.name }),
+      );
+      return true;
+    }
     if (!isFailure(error, 401) && !isFailure(error, 403)) return false;
     void inject('tvxPopup').alert({
       type: 'negative',
