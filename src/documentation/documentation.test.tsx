@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { holdAnswers } from '../../tests/support/holdAnswers';
@@ -44,13 +44,14 @@ it('a refused key leaves the form as it is; another one leads to the sites, and 
   await press('Remove the connection');
   await person.click(await screen.findByTestId('confirm-delete-conf'));
 
-  // A colleague is faster: the screen turns to what is there.
+  // A colleague is faster: the screen turns to what is there, and says so.
   await person.type(await screen.findByLabelText(/API token/), 'sample');
   await person.type(screen.getByLabelText(/Address/), 'https://b.test');
   const syncro = records.documentation.get(OWNER_ID).get('syncromsp-doc');
   syncro.connection = { id: 2, url: 'https://theirs.test' };
   await press('Connect');
   await screen.findByText('https://theirs.test');
+  await screen.findByText(/^Somebody else has connected Syncro MSP/);
 });
 
 it('links a site, and names the syncs that did not start', async () => {
@@ -89,6 +90,25 @@ it('links a site, and names the syncs that did not start', async () => {
   await screen.findByText('A sync was not started');
   await screen.findByText(RegExp(`^${system.links.size - 1} syncs? started$`));
   expect(await screen.findAllByText('In progress')).toHaveLength(system.links.size - 1);
+});
+
+it('a location that a colleague has chosen since shows before it is replaced', async () => {
+  const { system } = await open('it-glue');
+  const link = system.links.get(SITE) as NonNullable<ReturnType<typeof system.links.get>>;
+  const [first, second, third] = system.organizations.get(link.uid)?.locations ?? [];
+  link.location_uid = first?.uid ?? '';
+  const location = within(await (await row('Harbour Clinic')).findByTestId('location-row'));
+  await person.click(await location.findByRole('button'));
+  await person.click(await screen.findByRole('radio', { name: second?.name ?? '' }));
+  link.location_uid = third?.uid ?? '';
+  await press('Save');
+  await screen.findByText(/Somebody has changed it in the meantime/);
+  expect(screen.getByRole('radio', { name: third?.name ?? '' })).toHaveProperty('checked', true);
+  expect(link.location_uid).toBe(third?.uid);
+  await person.click(screen.getByRole('radio', { name: second?.name ?? '' }));
+  await press('Save');
+  await location.findByRole('button', { name: second?.name ?? '' });
+  expect(link.location_uid).toBe(second?.uid);
 });
 
 it('whoever only oversees sites is led to them', async () => {
@@ -187,6 +207,28 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await press('Show details');
   await waitFor(async () => expect((await create()).textContent).toBe('Create 1 configuration'));
   await person.click(await create());
+  // It gets its configuration, though nobody hears so.
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async (...asked: Parameters<typeof fetch>) => {
+    const answer = await fetch(...asked);
+    const isLost = String(asked[0]).endsWith(`/device/${refused?.id}/asset`);
+    return isLost ? new Response(null, { status: 504 }) : answer;
+  });
   await press('Yes, create');
-  await waitFor(() => expect(matches.size).toBe(records.devices.of(SITE).size));
+  await waitFor(() => expect(screen.getAllByText('1 device was matched already')).toHaveLength(2));
+  // This is still the notice of the first try.
+  expect(screen.getAllByText('1 device was not matched')).toHaveLength(1);
+  expect(matches.size).toBe(records.devices.of(SITE).size);
+
+  // Nobody replaces a match that they have not seen.
+  const { assets } = system.organizations.get(system.links.get(SITE)?.uid ?? '') ?? {};
+  const ofName = (name: string) => [...matches].find(([, uid]) => assets?.get(uid)?.name === name);
+  const [own = 0] = ofName('HC Access Point') ?? [];
+  await press(/^All devices/i);
+  await press('HC Access Point');
+  await person.click(await screen.findByRole('radio', { name: /^HC Camera 2/ }));
+  matches.set(own, 'odd');
+  await press('Match');
+  await screen.findByText(/Somebody has changed it in the meantime/);
+  expect(matches.get(own)).toBe('odd');
 });

@@ -62,7 +62,8 @@ export async function matchDevice(
   const known = device.linkedAsset?.uid;
   const matches = await readMatches(context);
   const isTaken = [...matches].some(([id, taken]) => taken === uid && id !== device.id);
-  if (isTaken || matches.get(device.id) !== known) {
+  // Who tries again may have matched it without hearing so.
+  if (isTaken || ![known, uid].includes(matches.get(device.id))) {
     throw new ChangedMeanwhile(`The match of device ${device.id} is another one by now`);
   }
   await device.linkToExternalAsset(context.system, context.organizationUid, uid);

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { ChangedMeanwhile, DeletedMeanwhile } from '@/api/changeRecord';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
 import { translate } from '../documentation.texts';
-import { locations, siteLinks } from '../documentationQuestions';
+import { locations, organizations, readSiteLinks, siteLinks } from '../documentationQuestions';
 import { RadioList } from '../RadioList';
 import type { SiteCellProps } from './linkedSiteColumns';
 
@@ -19,12 +20,26 @@ interface LocationPopupProps extends SiteCellProps {
 
 /** Where in its organization a site is. */
 export function LocationPopup({ system, site, show, onCloseClick }: LocationPopupProps) {
-  const { organizationUid = '', locationUid } = site.link ?? {};
+  const [{ organizationUid = '', locationUid } = {}, setLink] = useState(site.link);
   const reply = useAnswer(locations(system.id, organizationUid));
+  const { answer: named } = useAnswer(organizations(system.id));
   const known = locationUid ?? NOWHERE;
   const [chosen, setChosen] = useState(known);
 
+  /** Nobody replaces a location that they have not seen: it shows, and can be changed then. */
+  async function refuseIfChanged() {
+    const stored = (await readSiteLinks(system.id)).find(({ siteId }) => siteId === site.id);
+    if (!stored) throw new DeletedMeanwhile(`The link of site ${site.id} is gone`);
+    const latest = stored.locationUid ?? NOWHERE;
+    // Who tries again may have chosen it without hearing so.
+    if (stored.organizationUid === organizationUid && [known, chosen].includes(latest)) return;
+    setLink(stored);
+    setChosen(latest);
+    throw new ChangedMeanwhile(`The location of site ${site.id} is another one by now`);
+  }
+
   async function save() {
+    await refuseIfChanged();
     const { setLocation, deleteLocation } = externalIntegrationAgentOrganizationHandler;
     if (chosen === NOWHERE) await deleteLocation(system.id, site.id);
     else await setLocation(system.id, site.id, chosen);
@@ -39,7 +54,7 @@ export function LocationPopup({ system, site, show, onCloseClick }: LocationPopu
       open={show}
       onClose={onCloseClick}
       title={translate('DOCUMENTATION.LOCATION_TITLE', { site: site.name })}
-      subTitle={site.organization}
+      subTitle={named?.find(({ uid }) => uid === organizationUid)?.name ?? site.organization}
       submitText={translate('KIT.SAVE')}
       isReady={chosen !== known}
       onSubmit={save}

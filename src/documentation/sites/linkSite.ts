@@ -18,7 +18,9 @@ export async function linkSite(
 ): Promise<void> {
   const isMeant = (link: { siteId: number }) => link.siteId === siteId;
   const stored = (await readSiteLinks(system)).find(isMeant);
-  if (stored?.organizationUid !== former) {
+  // Who tries again may have linked it without hearing so.
+  const isDone = stored?.organizationUid === organizationUid && stored.locationUid === locationUid;
+  if (stored?.organizationUid !== former && !isDone) {
     throw new ChangedMeanwhile(`The link of site ${siteId} is another one by now`);
   }
   await externalIntegrationAgentOrganizationHandler.setAgentOrganization(
