@@ -18,6 +18,15 @@ export const firstScripts: Rolldown.CodeSplittingOptions = {
     { name: 'firstSite', test: /[\\/](featureServices\.ts|SiteFrame\.tsx|SiteDashboard\.tsx)$/ },
     // Whatever several screens share: else each of them would ask for a hundred small files.
     { name: 'shared', minShareCount: 3 },
+    // Cards that no other screen has. One that shares its parts would make that screen heavier.
+    {
+      name: 'deviceCards',
+      test: /[\\/](ScriptRequests|DevicePower|OpenServices|TcpSummary|CredentialsCard|SnmpCard|DeviceHistory|PortalLink|ConnectedServices)\.tsx$/,
+    },
+    {
+      name: 'siteSettings',
+      test: /[\\/](SiteSettings|CustomerCard|SiteCard|SubnetsCard|ControllersCard|ClientApp|SiteSensors|PortStatus)\.tsx$/,
+    },
   ],
 };
 
