@@ -26,7 +26,9 @@ export const parts: Parts = {
   siteSettingSections: [
     {
       id: 'ticket-boards',
-      order: 45,
+      // Most sites have none: where the card comes late, nothing below it moves.
+      order: 60,
+      isBeside: true,
       isShown: () => true,
       component: async () => (await import('./boards/SiteBoards')).SiteBoards,
     },

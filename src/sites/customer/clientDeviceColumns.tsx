@@ -64,8 +64,8 @@ function setBlockable(id: number, value: boolean): Promise<unknown> {
   );
 }
 
-/** On a phone all switches have to fit beside the name. */
-export function clientDeviceColumns(isPhone: boolean): Column<ClientDevice>[] {
+/** On a phone all switches have to fit beside the name. They come once the rights are known. */
+export function clientDeviceColumns(isPhone: boolean, areKnown: boolean): Column<ClientDevice>[] {
   const column = (
     id: 'isVisible' | 'mayRestart' | 'mayBlock',
     title: TextKey,
@@ -77,13 +77,14 @@ export function clientDeviceColumns(isPhone: boolean): Column<ClientDevice>[] {
     label: translate(title),
     width: isPhone ? 74 : 92,
     value: (device) => device[id],
-    cell: (device) => (
-      <ClientSwitch
-        label={`${device.name}: ${translate(title)}`}
-        value={device[id]}
-        onChange={(value) => onChange(device.id, value)}
-      />
-    ),
+    cell: (device) =>
+      areKnown && (
+        <ClientSwitch
+          label={`${device.name}: ${translate(title)}`}
+          value={device[id]}
+          onChange={(value) => onChange(device.id, value)}
+        />
+      ),
   });
   return [
     {

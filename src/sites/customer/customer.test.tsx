@@ -1,8 +1,9 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -175,6 +176,18 @@ it('opens the client app once the service takes the address', async () => {
   await press('Disable');
   await waitFor(async () => expect((await clientApp()).checked).toBe(false));
   expect(screen.queryByText('The client app was not changed')).toBeNull();
+});
+
+it('names the devices while it is read what the customer may do with them', async () => {
+  await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 4 });
+  const settings = await screen.findByRole('link', { name: 'Settings' });
+  const release = holdAnswers('/customer-data');
+  await person.click(settings);
+  const table = within(await screen.findByRole('grid', { name: 'Devices in the client app' }));
+  await table.findByText('Main Gateway');
+  expect(table.queryAllByRole('switch')).toEqual([]);
+  await release();
+  await table.findByRole('switch', { name: 'Main Gateway: Visible' });
 });
 
 it('puts a switch of a device back when it is refused', async () => {
