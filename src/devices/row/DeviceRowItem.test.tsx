@@ -59,7 +59,7 @@ it('calls a device silent that does not answer, though it still counts as online
   const silent = inject('deviceService').data.devices.find((device) => device.isUnreachable);
   expect(silent?.isOnline).toBe(true);
   draw(silent?.name ?? '', {});
-  expect(screen.getByText(/^Silent \d+ (min|hr)/)).toBeDefined();
+  expect(screen.getByText('Silent').textContent).toMatch(/^Silent \d+ (min|hr)/);
   expect(screen.queryByText('Online')).toBeNull();
 });
 

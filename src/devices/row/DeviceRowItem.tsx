@@ -116,6 +116,7 @@ export const DeviceRowItem = memo(function DeviceRowItem({
           title={status.explanation}
         >
           {status.text}
+          {status.goneFor && <span className="tvx-device-row__gone-for"> {status.goneFor}</span>}
         </span>
         {status.since && <small>{status.since}</small>}
       </span>

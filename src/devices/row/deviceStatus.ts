@@ -8,7 +8,9 @@ interface DeviceStatus {
   /** Of the dot before the text, for people who can't tell the colours. */
   shape: 'round' | 'square' | 'ring';
   variant: NonNullable<BadgeProps['variant']>;
-  /** How long a device has been online; of the others the text tells it. */
+  /** For how long a device has been gone: it belongs to the text. */
+  goneFor?: string;
+  /** For how long a device has been online. */
   since?: string;
   /** What the text leaves open. */
   explanation?: string;
@@ -22,7 +24,8 @@ export function deviceStatus(device: Known): DeviceStatus {
   const since = fromNow(last_status_change, { withoutSuffix: true });
   if (isUnreachable) {
     return {
-      text: `${translate('KIT.SILENT')} ${since}`.trim(),
+      text: translate('KIT.SILENT'),
+      goneFor: since,
       shape: 'ring',
       variant: 'neutral',
       explanation: translate('DEVICE.ROW.MAY_BE_SILENT'),
@@ -32,8 +35,12 @@ export function deviceStatus(device: Known): DeviceStatus {
     return { text: translate('KIT.ONLINE'), shape: 'round', variant: 'success', since };
   }
   if (isOnline === false) {
-    const text = `${translate('KIT.OFFLINE')} ${since}`.trim();
-    return { text, shape: 'square', variant: vital ? 'negative' : 'neutral' };
+    return {
+      text: translate('KIT.OFFLINE'),
+      goneFor: since,
+      shape: 'square',
+      variant: vital ? 'negative' : 'neutral',
+    };
   }
   // Null: somebody has cut the device off from the network.
   const key = isOnline === null ? 'DEVICE.ROW.BLOCKED' : 'DEVICE.ROW.NOT_MONITORED';
