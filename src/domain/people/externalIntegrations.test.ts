@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -8,10 +8,12 @@ import {
   ID_DTOOLS,
   selectIsServiceConnected,
 } from './externalIntegrations';
-import { ExternalIntegrationsInit } from './externalIntegrationsInit';
+import { connectedServices, ExternalIntegrationsInit } from './externalIntegrationsInit';
 import { externalIntegrationsReducer } from './externalIntegrationsReducer';
 
 const connected = () => store.getState().external_integrations;
+
+afterEach(() => inject('userService').logout());
 
 it('gathers what the user has connected, and keeps it when a later load fails', async () => {
   const service = await signInAs('owner');
@@ -65,9 +67,21 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
   expect(named()).toEqual(all.filter((one) => String(one) !== 'channel,301,EMAIL'));
 });
 
+it('a new channel alone does not tell that nothing else is connected', async () => {
+  const service = await signInAs('owner');
+  const channel = { type: 'EMAIL', description: 'Ann', endpoint: 'ann@b.test' } as const;
+  await inject('userService').getUser().addCommunicationChannel(channel);
+  expect(connectedServices().kept?.()).toBeUndefined();
+  service.records.failures.push({ path: '/documentation-system', status: 500, times: 1 });
+  await expect(store.dispatch(ExternalIntegrationsInit())).rejects.toMatchObject({ status: 500 });
+  expect(connectedServices().kept?.()).toBeUndefined();
+  await store.dispatch(ExternalIntegrationsInit());
+  expect(connectedServices().kept?.()?.length).toBeGreaterThan(1);
+});
+
 it('disconnects by the name in upper case', () => {
   const dtools = { id: ID_DTOOLS, kind: 'system', serviceName: 'DTOOLS' } as const;
-  const state = { isLoading: false, items: { 'system -1': dtools } };
+  const state = { isLoading: false, isComplete: true, items: { 'system -1': dtools } };
   const disconnect = (name: string) =>
     externalIntegrationsReducer(state, ExternalIntegrationsDisconnectByName(name));
   expect(disconnect('dtools').items).toEqual(state.items);

@@ -24,6 +24,8 @@ export interface ExternalIntegrationsState {
   /** The integrations by their `integrationKey`. */
   items: Record<string, ExternalIntegration>;
   isLoading: boolean;
+  /** All of them were read; one that was just connected may stand there alone before. */
+  isComplete: boolean;
 }
 
 export const integrationKey = ({ kind, id }: Pick<ExternalIntegration, 'kind' | 'id'>): string =>

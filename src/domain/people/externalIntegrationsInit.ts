@@ -20,7 +20,6 @@ import {
 export const ExternalIntegrationsInit =
   (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const session = sessionLifetime.signal;
-    const wasUnknown = getState().external_integrations.isLoading;
     const user = inject('userService').getUser();
     dispatch(ExternalIntegrationsLoading(true));
     try {
@@ -42,7 +41,7 @@ export const ExternalIntegrationsInit =
       );
     } catch (error) {
       if (session.aborted) return;
-      dispatch(ExternalIntegrationsLoading(wasUnknown));
+      dispatch(ExternalIntegrationsLoading(!getState().external_integrations.isComplete));
       throw error;
     }
   };
@@ -53,8 +52,8 @@ export const connectedServices = keptQuestion(
   () => store.dispatch(ExternalIntegrationsInit()),
   {
     kept: () => {
-      const { items, isLoading } = store.getState().external_integrations;
-      return isLoading && Object.keys(items).length === 0 ? undefined : Object.values(items);
+      const { items, isComplete } = store.getState().external_integrations;
+      return isComplete ? Object.values(items) : undefined;
     },
   },
 );

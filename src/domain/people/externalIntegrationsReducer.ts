@@ -9,13 +9,14 @@ import {
   integrationKey,
 } from './externalIntegrations';
 
-const initialState: ExternalIntegrationsState = { items: {}, isLoading: true };
+const initialState: ExternalIntegrationsState = { items: {}, isLoading: true, isComplete: false };
 
 export const externalIntegrationsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(ExternalIntegrationsLoadedAction, (_state, { payload }) => ({
       items: Object.fromEntries(payload.map((item) => [integrationKey(item), item])),
       isLoading: false,
+      isComplete: true,
     }))
     .addCase(ExternalIntegrationsLoading, (state, { payload }) => {
       state.isLoading = payload;
