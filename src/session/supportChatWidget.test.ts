@@ -1,9 +1,11 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { User } from '@/domain/people/User';
 import { inject, registerServices } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import type { UserRecord } from '@/requests/account/userRecord';
+import { signInAs } from '../../tests/support/sampleSession';
 import { createMixpanelService } from './analytics/mixpanelService';
 import { addSupportChatWidget } from './supportChatWidget';
 
@@ -44,4 +46,10 @@ it('is for new partners only', () => {
   settings.SUPPORT_CHAT_URL = '';
   addSupportChatWidget(partner('owner@sample.test'));
   expect(widgets()).toHaveLength(0);
+});
+
+it('comes with the sign-in of a new partner', async () => {
+  vi.useRealTimers();
+  await signInAs('newcomer');
+  await waitFor(() => expect(widgets()).toHaveLength(1));
 });

@@ -85,6 +85,11 @@ export function createUserService() {
     store.dispatch(UserLoginAction(signedIn));
     rootScope.$broadcast('UserLoggedInEvent');
     service._postLoginActions();
+    if (settings.SUPPORT_CHAT_URL) {
+      service
+        .addZendeskChat(signedIn)
+        .catch((error) => logFailure('There is no chat with the support', error));
+    }
     for (const run of afterLoginActions.splice(0)) run();
     return signedIn;
   };
