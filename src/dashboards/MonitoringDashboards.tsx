@@ -2,6 +2,7 @@ import './dashboards.labels.texts';
 import { use, useEffect, useRef, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { StripPlace } from '@/components/ScreenStrip';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { KeepAliveContext } from '@/kit/layers/KeepAlive';
@@ -70,17 +71,20 @@ export function MonitoringDashboards() {
         {selected ? (
           <SelectedDashboardView dashboard={selected} />
         ) : (
-          <LoadingBox
-            loading={isLoading || isCreating}
-            hideChildrenOnLoading
-            className="tvx-monitoring__none"
-          >
-            {isUnknown ? (
-              <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
-            ) : (
-              <NoDashboardsMessage />
-            )}
-          </LoadingBox>
+          <div className="tvx-dashboard">
+            <StripPlace />
+            <LoadingBox
+              loading={isLoading || isCreating}
+              hideChildrenOnLoading
+              className="tvx-monitoring__none"
+            >
+              {isUnknown ? (
+                <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
+              ) : (
+                <NoDashboardsMessage />
+              )}
+            </LoadingBox>
+          </div>
         )}
       </div>
     </DashboardsContext>

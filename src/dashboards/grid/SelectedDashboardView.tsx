@@ -2,6 +2,7 @@ import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { MenuButton } from '@/components/MenuButton';
+import { StripPlace } from '@/components/ScreenStrip';
 import { KeepAlive } from '@/kit/layers/KeepAlive';
 import { Placeholder } from '@/kit/Placeholder';
 import { useOnResize } from '@/kit/useOnResize';
@@ -43,6 +44,7 @@ export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDash
           </>
         )}
       </header>
+      <StripPlace />
       <div ref={area} className="tvx-dashboard__area">
         <Loaded reply={reply}>
           {() =>

@@ -2,7 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import { openApplication } from '../../../tests/support/openApplication';
+import { openApplication, waitForScripts } from '../../../tests/support/openApplication';
 
 const person = userEvent.setup({ delay: null });
 const popup = (name: string) => screen.findByRole('dialog', { name });
@@ -55,5 +55,16 @@ it('asks for the deletion of an account, and tells of it from then on', async ()
   await ask();
   await popup('Your request is on its way');
   expect(screen.queryByText("The account can't be deleted now")).toBeNull();
-  await waitFor(() => expect(screen.getByText(/going to be deleted/)).toBeTruthy());
+  // Without a place on a screen it would stand below the window.
+  for (const [address, role, name] of [
+    ['/account', 'heading', 'Account'],
+    ['/monitoring', 'navigation', 'Dashboards'],
+    ['/add-site', 'heading', 'Add a site'],
+  ] as const) {
+    location.hash = address;
+    await waitForScripts(() => {
+      expect(screen.getByRole(role, { name })).toBeTruthy();
+      expect(screen.getByText(/going to be deleted/).closest('.tvx-portal-target')).toBeTruthy();
+    });
+  }
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { StripPlace } from '@/components/ScreenStrip';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
@@ -40,8 +41,8 @@ export function AgentDiscovery() {
   }, [isOnPhone]);
 
   return (
-    <div className="tvx-discovery">
-      <header>
+    <>
+      <header className="tvx-discovery__header">
         <Breadcrumbs
           path={wayBack ? [{ ...wayBack, label: translate('SITES.TITLE') }] : []}
           current={translate('AGENT_DISCOVERY.TITLE')}
@@ -51,18 +52,21 @@ export function AgentDiscovery() {
           {isSearching && <p>{translate('AGENT_DISCOVERY.WHERE')}</p>}
         </div>
       </header>
-      {isSearching && <CollectorSearch found={found} />}
-      <section>
-        {found && <h2>{translate('AGENT_DISCOVERY.NOT_EXPECTED')}</h2>}
-        <button type="button" className="tvx-discovery__install" onClick={downloadTarvexAgent}>
-          <SvgIcon iconName="download" />
-          <span>
-            <strong>{translate('AGENT_DISCOVERY.INSTALL', { found })}</strong>
-            <small>{translate('AGENT_DISCOVERY.INSTALL_HINT')}</small>
-          </span>
-          <SvgIcon iconName="chevron-right" />
-        </button>
-      </section>
-    </div>
+      <StripPlace />
+      <div className="tvx-discovery">
+        {isSearching && <CollectorSearch found={found} />}
+        <section>
+          {found && <h2>{translate('AGENT_DISCOVERY.NOT_EXPECTED')}</h2>}
+          <button type="button" className="tvx-discovery__install" onClick={downloadTarvexAgent}>
+            <SvgIcon iconName="download" />
+            <span>
+              <strong>{translate('AGENT_DISCOVERY.INSTALL', { found })}</strong>
+              <small>{translate('AGENT_DISCOVERY.INSTALL_HINT')}</small>
+            </span>
+            <SvgIcon iconName="chevron-right" />
+          </button>
+        </section>
+      </div>
+    </>
   );
 }
