@@ -22,7 +22,7 @@ test.describe('on a phone', () => {
     );
     await page.goto('/');
     await page.getByRole('button', { name: 'Sign in' }).click();
-    await signIn(page, 'owner');
+    await signIn(page, 'newcomer');
     await page.getByRole('button', { name: 'Add site' }).click();
     await expect(page.getByText('10.0.4.57:3000')).toBeVisible();
     const collector = context.waitForEvent('page');

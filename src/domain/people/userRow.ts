@@ -1,5 +1,6 @@
 import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
+import { isNativeApp } from '@/platform/platformDetector';
 import { createAction } from '../core/createAction';
 import { groomDto } from '../core/groomDto';
 import type { Groomed } from '../core/groomed';
@@ -35,7 +36,9 @@ export const userRowOf = (user: User & { id: number }): UserRow => ({
   presentationRules: groomDto(user.presentationRules),
   communicationChannels: user.communicationChannels,
   features: groomDto(user.features),
+  // The phone app looks for a collector nearby, which the dialog would cover.
   shouldSeeInstallAgentModal:
+    !isNativeApp() &&
     user.presentationRules.has_software_agent &&
     (user.isPartner() || user.isStandard()) &&
     !user.hasActivatedAgents(),
