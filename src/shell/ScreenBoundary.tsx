@@ -1,16 +1,27 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { followReach } from '@/api/reach';
 import { Boundary } from '@/kit/Boundary';
 import { Box } from '@/kit/Box';
 import { translate } from '@/kit/kit.texts';
 import { NotLoaded } from '@/kit/NotLoaded';
+import { useLifetime } from '@/platform/lifetime';
 import { removeInitialLoader } from './initialLoader';
 
+interface ScreenBoundaryProps {
+  /** Called whenever the network or the service may be back. */
+  openAgain: () => void;
+  children: ReactNode;
+}
+
 /** A screen that breaks, or whose script does not arrive, leaves the rest of the application usable. */
-export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
-  <Boundary fallback={<BrokenScreen />}>{children}</Boundary>
+export const ScreenBoundary = ({ openAgain, children }: ScreenBoundaryProps) => (
+  <Boundary fallback={<BrokenScreen openAgain={openAgain} />}>{children}</Boundary>
 );
 
-function BrokenScreen() {
+function BrokenScreen({ openAgain }: Pick<ScreenBoundaryProps, 'openAgain'>) {
+  const lifetime = useLifetime();
+  const open = useEffectEvent(openAgain);
+  useEffect(() => followReach(() => open(), lifetime), [lifetime]);
   // The first screen may be the one that doesn't come.
   useEffect(removeInitialLoader, []);
   return (

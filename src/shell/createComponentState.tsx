@@ -1,6 +1,7 @@
 import type { ResolvableLiteral } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { logFailure } from '@/api/failure';
 import { PopupProvider } from '@/kit/layers/PopupProvider';
 import { slot } from '@/platform/feature';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -73,9 +74,15 @@ export function lazyScreen(load: () => Promise<ComponentType>) {
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each state, at start-up
   function Screen() {
     // React holds back for a third of a second what it had to wait for, so it only waits if it must.
-    const [Content] = useState(() => loaded ?? Later);
+    const [Content, setContent] = useState(() => loaded ?? Later);
+    const openAgain = () =>
+      fetchScript().then(
+        (Arrived) => setContent(() => Arrived),
+        (error) => logFailure('The screen still does not come', error),
+      );
     return (
-      <ScreenBoundary>
+      // What comes late stands in a new boundary: the one before is broken for good.
+      <ScreenBoundary key={String(Content === Later)} openAgain={openAgain}>
         <PopupProvider>
           <Suspense>
             <Content />
