@@ -1,5 +1,5 @@
 type KindOf<Value> = Value extends string
-  ? 'text'
+  ? 'text' | 'reading'
   : Value extends number
     ? 'number'
     : Value extends boolean
@@ -21,9 +21,17 @@ export type Kinds<Entry> = { readonly [Name in keyof Entry]?: KindOf<NonNullable
 export interface AnyKinds {
   readonly [name: string]: Kind | undefined;
 }
-/** In brackets: a list of records that hold this. */
+/** In brackets: a list of records that hold this. A reading is whatever a device tells, a switch too. */
 type Kind =
-  'text' | 'number' | 'boolean' | 'list' | 'texts' | 'record' | AnyKinds | readonly [AnyKinds];
+  | 'text'
+  | 'reading'
+  | 'number'
+  | 'boolean'
+  | 'list'
+  | 'texts'
+  | 'record'
+  | AnyKinds
+  | readonly [AnyKinds];
 
 /**
  * The record as screens can read it. A number in place of a text becomes text; a value of any other wrong
@@ -53,6 +61,7 @@ function withKinds(entry: object, kinds: AnyKinds): object {
 function asKind(value: unknown, kind: Kind): unknown {
   if (kind === 'text' && typeof value === 'number') return String(value);
   if (kind === 'text') return typeof value === 'string' ? value : undefined;
+  if (kind === 'reading') return typeof value === 'object' ? undefined : String(value);
   if (kind === 'number' || kind === 'boolean') return typeof value === kind ? value : undefined;
   if (kind === 'list') return Array.isArray(value) ? value : undefined;
   if (kind === 'texts') return eachOf(value, (entry) => asKind(entry, 'text'));

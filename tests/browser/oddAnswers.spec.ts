@@ -38,6 +38,7 @@ const screens: Record<string, [path: string, shows: string][]> = {
   'of devices': [
     [device(20_002, 'info'), 'Console Access'],
     [device(20_002, 'snmp'), 'Network Traffic'],
+    [device(20_002, 'driver'), 'Ports that take most'],
     [device(20_002, 'interfaces'), 'Plugged in'],
     [device(20_011, 'system'), 'Logical disks'],
     [device(20_107, 'info'), 'Floor Switch 2, Port 10'],

@@ -7,7 +7,9 @@ import type { SampleService } from '../../../sample-service/service';
 import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
+import { toldMyself } from '../shared/toldMyself';
 import { deviceGroupAlertHandler as groupAlerts } from './alertProfileHandlers';
+import { alertEvents } from './deviceAlertEvents';
 
 const SITE = 107_001;
 const alerts = inject('alertService');
@@ -53,6 +55,19 @@ it('a device that is watched once another site is open does not count there', as
   await watching;
   expect(data.dashboard.standard).toBe(standard);
   expect(data.alerts[1]?.monitored_devices).not.toContain(watched);
+});
+
+it('what the service leaves empty takes no other event along', async () => {
+  const options = inject('alertOptionService');
+  await options.getAlertOptions();
+  Object.assign(options.data.alert_options?.event ?? {}, { 99: null });
+  const events = await alertEvents().ask(new AbortController().signal);
+  expect(events).toContainEqual({ id: 1, name: 'Device went offline' });
+
+  const site = inject('agentService').getCurrentAgent();
+  const own = { status: null as never, new_device: { email: true, mobile: false } };
+  data.agent_alerts = own;
+  expect(site && toldMyself(site)).toEqual(['agent_new_device']);
 });
 
 it('refused rules leave the profile as it was', async () => {

@@ -13,6 +13,6 @@ export const alertEvents = question('alertEvents', async () => {
   const options = inject('alertOptionService');
   await options.getAlertOptions();
   return Object.entries(options.data.alert_options?.event ?? {})
-    .map(([id, { name }]) => ({ id: Number(id), name }))
+    .flatMap(([id, event]) => (event?.name ? { id: Number(id), name: String(event.name) } : []))
     .filter(({ id }) => !withOwnCard.includes(id));
 });

@@ -29,7 +29,7 @@ const OF_SITES: readonly [name: keyof SiteAlerts, events: readonly string[]][] =
   ['lan_change', ['agent_lan_changed']],
 ];
 
-const isTold = ({ email, mobile }: Told = {}): boolean => Boolean(email || mobile);
+const isTold = (told: Told | null | undefined): boolean => Boolean(told?.email || told?.mobile);
 
 /** The events of which the person's own alerts tell, by the names that shared alerts have for them. */
 export function toldMyself(watched: Agent | Device): readonly string[] {

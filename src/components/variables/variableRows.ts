@@ -1,4 +1,9 @@
-import type { Variable, VariableTree } from '@/requests/variables/variableRequests';
+import { soundFields } from '@/api/soundFields';
+import {
+  type Variable,
+  type VariableTree,
+  variableKinds,
+} from '@/requests/variables/variableRequests';
 
 /** One thing that a device tells of, such as a disk, with a variable for each of its facts. */
 export interface VariableRow {
@@ -16,7 +21,12 @@ export function rowsAt(tree: VariableTree, path: string): VariableRow[] {
     );
   return Object.entries(branch ?? {}).map(([id, cells]) => ({
     id,
-    cells: cells as VariableRow['cells'],
+    cells: Object.fromEntries(
+      Object.entries((cells ?? {}) as Record<string, Variable | null>).map(([name, variable]) => [
+        name,
+        variable ? soundFields(variable, variableKinds) : undefined,
+      ]),
+    ),
   }));
 }
 

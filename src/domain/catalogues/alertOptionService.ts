@@ -11,7 +11,7 @@ declare module '@/platform/injector' {
 export function createAlertOptionService() {
   const data: { alert_options?: AlertOptions } = {};
   const nameOf = (kind: keyof AlertOptions) => (key: string | number) =>
-    data.alert_options?.[kind][key]?.name ?? false;
+    data.alert_options?.[kind]?.[key]?.name ?? false;
   return {
     data,
     getAlertOptions: oncePerSession(async () => {

@@ -186,6 +186,8 @@ it.each([
   ['1.2.3', '1.2.3', 0],
   ['2.0', '1.9.9', -1],
   ['', '1.0', 0],
+  [null, '1.0', 0],
+  [2.1 as never, '1.9', -1],
 ])('compares version %s with %s', (first, second, order) => {
   expect(compareVersions(first, second)).toBe(order);
 });

@@ -2,7 +2,7 @@
  * -1 when the first version is newer, 1 when the second is. A release counts as older than a beta of
  * the same numbers.
  */
-export function compareVersions(first = '', second = ''): -1 | 0 | 1 {
+export function compareVersions(first?: string | null, second?: string | null): -1 | 0 | 1 {
   const [numbers = [], beta] = partsOf(first);
   const [others = [], otherBeta] = partsOf(second);
   for (const [index, number] of numbers.entries()) {
@@ -12,8 +12,9 @@ export function compareVersions(first = '', second = ''): -1 | 0 | 1 {
   return compare(beta, otherBeta);
 }
 
-function partsOf(version: string): [numbers: number[], beta: number] {
-  const [numbers = '', suffix = 'b0'] = version.split('-');
+function partsOf(version: string | null | undefined): [numbers: number[], beta: number] {
+  // Some collectors tell theirs as a number.
+  const [numbers = '', suffix = 'b0'] = String(version ?? '').split('-');
   return [numbers.split('.').map((part) => Number.parseInt(part, 10)), Number(suffix.slice(1))];
 }
 

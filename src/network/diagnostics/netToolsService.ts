@@ -4,6 +4,9 @@ import {
   diagnosticsHandler,
   type Finding,
   type NetworkInfo,
+  type PingHistory,
+  type Series,
+  type SpeedHistory,
   type SpeedTestResult,
   type TestServer,
 } from './diagnosticsHandler';
@@ -36,6 +39,11 @@ const noNetworkInfo = () => ({
   },
   local_network: { interfaces: null, servers: { dhcp: null, dns: null, gateway: null } },
   stats: null,
+});
+
+/** One that the service lacks has no points; the others stay. */
+const asSeries = <Value>(told: Series<Value> | null | undefined): Series<Value> => ({
+  series: told?.series ?? [],
 });
 
 async function _extractResultFromPromise<Result>(
@@ -118,9 +126,22 @@ export function createNetToolsService() {
       return answer;
     },
     getLastSpeedTest: () => data.lastSpeedTest,
-    getMtrHistory: (from: number, to: number) =>
-      diagnosticsHandler.getRouteHistory(siteId(), from, to),
-    getSpeedTestHistory: (from: number, to: number) =>
-      diagnosticsHandler.getSpeedHistory(siteId(), from, to),
+    async getMtrHistory(from: number, to: number): Promise<PingHistory> {
+      const { mtr, ...answer } = await diagnosticsHandler.getRouteHistory(siteId(), from, to);
+      return { ...answer, mtr: { ...mtr, ping_average: asSeries(mtr?.ping_average) } };
+    },
+    async getSpeedTestHistory(from: number, to: number): Promise<SpeedHistory> {
+      const { speedtest, ...answer } = await diagnosticsHandler.getSpeedHistory(siteId(), from, to);
+      const { download, upload, server } = speedtest ?? {};
+      return {
+        ...answer,
+        speedtest: {
+          ...speedtest,
+          download: asSeries(download),
+          upload: asSeries(upload),
+          server: asSeries(server),
+        },
+      };
+    },
   };
 }

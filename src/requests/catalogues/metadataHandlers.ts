@@ -37,7 +37,7 @@ export interface DeviceTypeCapabilities {
 /** Names by key. */
 export interface AlertOptions {
   action: Record<string, { name: string }>;
-  event: Record<string, { name: string }>;
+  event: Record<string, { name: string } | null>;
 }
 
 export interface Country {

@@ -166,12 +166,12 @@ export interface ReadTable {
   label: string;
   columnHeaders: {
     id: string;
-    label: string;
+    label?: string | null;
     unit?: string | null;
     /** With "{rowId}" in place of what names a row. */
-    variable_path: string;
+    variable_path?: string | null;
     has_history: boolean;
   }[];
   /** A cell for each column that the row has a value for. */
-  variableRows: Record<string, { id: number; value: string | null } | null>[];
+  variableRows?: Record<string, { id: number; value: string | null } | null>[] | null;
 }

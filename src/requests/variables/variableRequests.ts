@@ -19,9 +19,9 @@ export interface Variable {
   device_id?: number;
 }
 
-const variableKinds: Kinds<Variable> = {
+export const variableKinds: Kinds<Variable> = {
   path: 'text',
-  value: 'text',
+  value: 'reading',
   value_update_time: 'text',
   metric: 'text',
   unit: 'text',

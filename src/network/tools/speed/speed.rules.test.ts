@@ -23,6 +23,12 @@ it('lines start at zero where the tests begin late, and break where one measured
   expect(averageText(points([14, 0]), period, 'ms')).toBe('--');
 });
 
+it('one direction is shown without the other', () => {
+  const upload = { series: points([10.1, 20e6], [14, 0]) };
+  const rows = speedRows({ speedtest: { download: { series: [] }, upload } }, period);
+  expect(rows).toMatchObject({ download: [null, null], upload: [20, null] });
+});
+
 it.each([
   ['both ends', points([10.2, 1], [19.8, 1]), true],
   ['only the start', points([10.2, 1], [19, 1]), false],

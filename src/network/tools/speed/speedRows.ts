@@ -33,13 +33,14 @@ export function withMeasured(
   { speedtest: { download, upload, server } }: SpeedHistory,
   measured: readonly MeasuredSpeed[],
 ): SpeedHistory {
-  const last = download.series.at(-1)?.time ?? 0;
+  const known = timesOf(download, upload);
+  const last = known.at(-1) ?? 0;
   const tests = measured.filter(({ time }) => time > last);
   const add = <Value>(series: Series<Value>['series'], read: (test: MeasuredSpeed) => Value) => ({
     series: [...series, ...tests.map((test) => ({ time: test.time, value: read(test) }))],
   });
   const serverAt = valuesByTime(server);
-  const servers = download.series.map(({ time }) => ({ time, value: serverAt.get(time) ?? null }));
+  const servers = known.map((time) => ({ time, value: serverAt.get(time) ?? null }));
   return {
     speedtest: {
       download: add(download.series, (test) => test.download),
@@ -49,7 +50,12 @@ export function withMeasured(
   };
 }
 
-/** A series may lack a point that the others have. */
+const timesOf = (...all: Series<number>[]): number[] => {
+  const times = all.flatMap(({ series }) => series.map(({ time }) => time));
+  return [...new Set(times)].sort((a, b) => a - b);
+};
+
+/** A series may lack a point that the others have, or all of them. */
 const valuesByTime = <Value>(series: Series<Value> | null | undefined) =>
   new Map(series?.series.map(({ time, value }) => [time, value]));
 
@@ -64,12 +70,15 @@ export interface SpeedRows {
 /** The tests of a period. Where they begin later, the lines start at zero. */
 export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRows {
   const { download, upload, server } = speedtest;
-  const [uploadAt, serverAt] = [valuesByTime(upload), valuesByTime(server)];
-  const tests = download.series.flatMap(({ time, value }) => {
+  const serverAt = valuesByTime(server);
+  const speedsAt = [download, upload].map(valuesByTime);
+  const tests = timesOf(download, upload).flatMap((time) => {
     if (!isWithin(time, period)) return [];
     // Some collectors send their figures as texts.
-    const measured = [Number(value), Number(uploadAt.get(time) ?? 0)];
-    const speeds = measured.every(Boolean) ? measured.map(inMegabits) : [null, null];
+    const measured = speedsAt.map((at) => (at.has(time) ? Number(at.get(time)) : null));
+    // A test that has failed in one direction is none.
+    const isWhole = measured.every((bits) => bits === null || Boolean(bits));
+    const speeds = measured.map((bits) => (isWhole && bits !== null ? inMegabits(bits) : null));
     return { time, speeds, server: serverAt.get(time) ?? undefined };
   });
   const first = tests[0]?.time;

@@ -31,6 +31,20 @@ it('the value of a row is found under the name of the row, whatever stands in it
   expect(second?.cells.SPEED?.path).toContain('/eth1/');
 });
 
+it('odd labels, values and rows cost no more than their own place', () => {
+  const odd = { ...header('7', ''), label: 7 as never };
+  const ports = {
+    ...table,
+    columnHeaders: [...table.columnHeaders, odd, { ...header('8', ''), label: null }],
+    variableRows: [{ no: cell(1, 3 as never), 7: cell(2, 0 as never), 8: cell(3, false as never) }],
+  };
+  expect(columnsOf(ports).map(({ title }) => title)).toEqual(['Id', 'Speed', 'speed', '7', '8']);
+  const [row] = rowsOf(ports, 7);
+  expect([row?.cells['7']?.value, row?.cells['8']?.value]).toEqual(['0', 'false']);
+  expect(row?.cells['7']?.path).toContain('/3/');
+  expect(rowsOf({ ...table, variableRows: null }, 7)).toEqual([]);
+});
+
 it('columns that differ only in their capitals stay two, and only figures are figures', () => {
   expect(columnsOf(table).map(({ key, isIdentifier, type }) => [key, isIdentifier, type])).toEqual([
     ['no', true, undefined],
