@@ -95,7 +95,7 @@ it('a shared alert keeps what a colleague has changed while it was edited or swi
   const events = { ...opened.events, device_offline: false, agent_tcp_port_open: true };
   const edited = { ...opened, events, channelIds: [304, 307, 302] };
   await saveSharedAlert(
-    { profileId: 907, form: opened },
+    { profileId: 907, form: opened, channels: [] },
     edited,
     () => {},
     () => {},

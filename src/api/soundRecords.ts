@@ -9,7 +9,7 @@ export function soundRecords<Entry>(
   entries: readonly Entry[] | null | undefined,
   what: string,
   needs: readonly (keyof Entry & string)[] = [],
-  kinds: Kinds<Entry> = {},
+  kinds: Kinds<NoInfer<Entry>> = {},
 ): Entry[] {
   if (!Array.isArray(entries)) {
     if (entries) logFailure(`${what} goes without broken records:`, 'it is no list');

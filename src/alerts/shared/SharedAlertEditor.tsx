@@ -28,7 +28,11 @@ interface SharedAlertEditorProps extends OpenedProps {
 
 /** What a shared alert watches, and who is told. It stays open until the service has accepted it. */
 export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlertEditorProps) {
-  const [saved, setSaved] = useState<SavedAlert>(() => ({ profileId, form: readForm(profileId) }));
+  const [saved, setSaved] = useState<SavedAlert>(() => ({
+    profileId,
+    form: readForm(profileId),
+    channels: inject('userService').getUser().communicationChannels ?? [],
+  }));
   const { values, field, compare } = useFormValues(saved.form);
   const savedId = saved.profileId;
   const close = () => onCloseClick();
@@ -50,7 +54,7 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
   }
   function explainRefusal(error: unknown): boolean {
     const isGone = explainDeleted(error, translate('SHARED_ALERTS.SAVE_AS_NEW'));
-    if (isGone) setSaved({ profileId: undefined, form: readForm() });
+    if (isGone) setSaved((before) => ({ ...before, profileId: undefined, form: readForm() }));
     return isGone;
   }
   async function remove(id: number) {

@@ -122,6 +122,8 @@ it('a channel that a colleague has just deleted does not keep an alert from bein
   await person.click(await screen.findByLabelText(/^Night shift/));
   await press('Update');
   channels.delete(305);
+  // Other screens read the channels, too, while the editor is open.
+  await inject('userService').getUser().fetchCommunicationChannels(true);
   await press('Save');
   await screen.findByText(/has been deleted in the meantime/);
   await screen.findByText('Shared alert saved');
@@ -163,6 +165,14 @@ it('a switch asks first, and goes back when the answer is no or the service refu
   await press('Turn off');
   await waitFor(() => expect(alertNamed('Clinics')?.is_enabled).toBe(false));
   expect(stateOf('Clinics')).toBe(false);
+});
+
+it('an alert whose colour is missing can be switched, and is blue from then on', async () => {
+  const alert = alertNamed('Clinics');
+  Object.assign(alert ?? {}, { tag: null });
+  await person.click(screen.getByRole('switch', { name: 'Clinics' }));
+  await press('Turn off');
+  await waitFor(() => expect(alert).toMatchObject({ is_enabled: false, tag: 'BLUE' }));
 });
 
 it('an alert that reaches nobody says so, and is edited before it can be turned on', async () => {

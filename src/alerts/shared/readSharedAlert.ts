@@ -1,5 +1,5 @@
+import { ALERT_COLORS, knownTag } from '@/domain/alerts/alertColors';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
-import { eventProfileFactory } from '@/domain/alerts/eventProfileFactory';
 import { inject } from '@/platform/injector';
 import { channelsByKind } from './channelsByKind';
 import { translate } from './sharedAlerts.texts';
@@ -7,12 +7,9 @@ import { translate } from './sharedAlerts.texts';
 /** Where an alert is shown; without a place it is not about one site or device. */
 export type Place = 'site' | 'device' | undefined;
 
-const colors = eventProfileFactory.getAvailableColors();
-export type AlertColor = (typeof colors)[keyof typeof colors];
+export type AlertColor = (typeof ALERT_COLORS)[keyof typeof ALERT_COLORS];
 
-/** Its owner chose it; a tag that we don't know is blue. */
-export const colorOfTag = (tag: string | undefined): AlertColor =>
-  colors[tag?.toUpperCase() as keyof typeof colors] ?? colors.BLUE;
+export const colorOfTag = (tag: string | undefined): AlertColor => ALERT_COLORS[knownTag(tag)];
 
 /** What tags and tiles show of a shared alert; nothing once it is gone. */
 export function readSharedAlert(profileId: number, place?: Place) {

@@ -3,6 +3,7 @@ import { tellRefusal } from '@/api/write';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
 import { joinLists } from '@/platform/joinLists';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { nameOfTold } from '../channels/whoIsTold';
 import { joinForm, type SharedAlertForm, toEventProfile } from './sharedAlertForm';
 import { translate } from './sharedAlerts.texts';
@@ -12,6 +13,8 @@ export interface SavedAlert {
   /** Missing for a new alert. */
   profileId: number | undefined;
   form: SharedAlertForm;
+  /** All that there were when the form opened: those that a colleague deletes since are told by name. */
+  channels: readonly CommunicationChannel[];
 }
 
 /**
@@ -25,24 +28,31 @@ export async function saveSharedAlert(
   /** Stops a new name that would undo a colleague's. */
   compareName: (stored: string) => void,
 ): Promise<void> {
-  const form = { ...edited, channelIds: await leaveOutDeleted(edited.channelIds) };
+  const form = { ...edited, channelIds: await leaveOutDeleted(saved.channels, edited.channelIds) };
   const profile = await saveProfile(saved, form, compareName);
   const ownIds = [...saved.form.channelIds, ...form.channelIds];
   try {
     await connectChannels(profile, saved.form.channelIds, form.channelIds);
   } finally {
     const channelIds = profile.channelIds.filter((id) => ownIds.includes(id));
-    keep({ profileId: profile.id, form: { ...form, channelIds } });
+    keep({ ...saved, profileId: profile.id, form: { ...form, channelIds } });
   }
 }
 
 /** A channel that a colleague has deleted meanwhile is taken off, by name. An alert needs one that is left. */
-async function leaveOutDeleted(chosen: readonly number[]): Promise<readonly number[]> {
+async function leaveOutDeleted(
+  opened: readonly CommunicationChannel[],
+  chosen: readonly number[],
+): Promise<readonly number[]> {
   const user = inject('userService').getUser();
-  const shown = (user.communicationChannels ?? []).filter(({ id }) => chosen.includes(id));
+  const known = new Map(
+    [...opened, ...(user.communicationChannels ?? [])].map((channel) => [channel.id, channel]),
+  );
   const channels = await user.fetchCommunicationChannels(true);
   const isThere = (id: number) => channels.some((channel) => channel.id === id);
-  for (const channel of shown.filter(({ id }) => !isThere(id))) {
+  for (const id of chosen) {
+    const channel = known.get(id);
+    if (!channel || isThere(id)) continue;
     tellRefusal(
       translate('SHARED_ALERTS.CHANNEL_GONE', { name: nameOfTold(channel) }),
       translate('SHARED_ALERTS.CHANNEL_TAKEN_OFF'),

@@ -6,13 +6,13 @@ import { variableTimeText } from './variableTime';
 /** What a table shows of a device's variable: a time on the site's clock, or a value with its unit. */
 export function useCellUnitFormatter(
   agentTimezone: string | undefined,
-  variableName: string,
+  variableName: string | null | undefined,
   variableUnit: string | null | undefined,
   value: Instant,
 ): ReactNode {
   return useMemo(
     () =>
-      variableName.endsWith('DATETIME')
+      variableName?.endsWith('DATETIME')
         ? variableTimeText(value, agentTimezone)
         : richUnitParser(value, variableUnit),
     [agentTimezone, variableName, variableUnit, value],

@@ -48,8 +48,8 @@ const STANDARD_ALERT = 1;
 
 /** How the devices are watched, and what they have in common of it. */
 export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
-  const sensors = devices.map(({ oid_sensors = [] }) => oid_sensors.map(({ oid }) => oid));
-  const services = devices.map(({ tcp_services = [] }) => tcp_services);
+  const sensors = devices.map(({ oid_sensors }) => (oid_sensors ?? []).map(({ oid }) => oid));
+  const services = devices.map(({ tcp_services }) => tcp_services ?? []);
   const areShared = devices.some((device) => isSharedByAnother(device.getAgent()));
   return {
     statusSettings: summarizeStatusSettings(devices),

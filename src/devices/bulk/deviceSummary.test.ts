@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { deviceKinds } from '@/requests/devices/deviceKinds';
 import type { AccessPurpose, DeviceRecord } from '@/requests/devices/deviceRecord';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -45,6 +46,12 @@ describe('a plain field', () => {
   ] satisfies [string, Fields[], object][])('that is %s', (_, devices, value) => {
     expect(summarize(...devices).vendor).toEqual(value);
   });
+});
+
+it('takes a device of which the service tells nothing', () => {
+  const nothing = Object.fromEntries(Object.keys(deviceKinds).map((name) => [name, null]));
+  const { snmpSensors, tcpServices } = summarize({ ...nothing, name: 'Switch' }, {});
+  expect([snmpSensors, tcpServices]).toEqual([NONE, NONE]);
 });
 
 it('tells types apart by what people see', () => {

@@ -10,6 +10,7 @@ import {
   idsOf,
 } from '@/requests/alerts/alertRecords';
 import { eventProfileChannelHandler } from '@/requests/alerts/sharedAlertBindings';
+import { knownTag } from './alertColors';
 import { eventsOf } from './alertEvents';
 
 interface ChannelOwner {
@@ -111,7 +112,8 @@ export class EventProfile extends Live {
     const record = records.find(({ id }) => id === this.id);
     if (!record) return undefined;
     const { name, is_enabled, tag, events } = this.learn(record);
-    return { name, is_enabled, tag, events };
+    // The service takes no other, and refuses the whole alert.
+    return { name, is_enabled, tag: knownTag(tag), events };
   }
 
   #hasEventsOf(prefix: string): boolean {

@@ -1,5 +1,6 @@
 import { inject } from '@/platform/injector';
 import type { EventProfileRecord } from '@/requests/alerts/alertRecords';
+import { ALERT_COLORS } from './alertColors';
 import { getGroupedEvents } from './alertEvents';
 import { EventProfile } from './EventProfile';
 
@@ -9,18 +10,10 @@ declare module '@/platform/injector' {
   }
 }
 
-/** The colour that stands for each tag of a shared alert. */
-const COLORS = {
-  RED: 'offline',
-  GREEN: 'online',
-  YELLOW: 'favourites',
-  BLUE: 'light-blue',
-} as const;
-
 export const eventProfileFactory = {
   class: EventProfile.className,
   createEventProfile: (record: EventProfileRecord, owner = inject('userService').getUser()) =>
     new EventProfile(record, owner),
-  getAvailableColors: () => COLORS,
+  getAvailableColors: () => ALERT_COLORS,
   getGroupedEvents,
 };

@@ -3,6 +3,7 @@ import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
+import { deviceKinds } from '@/requests/devices/deviceKinds';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import type { Rule } from '@/requests/search/rule';
 import { ruleOf, withSavedRule } from '../rules/savedRule';
@@ -60,7 +61,8 @@ export const searchedDevices = question(
       },
       'searchDevices',
     );
-    const rows = soundRecords(data.devices.data, 'The table of devices', ['id', 'agent_id']);
+    const needs = ['id', 'agent_id'] as const;
+    const rows = soundRecords(data.devices.data, 'The table of devices', needs, deviceKinds);
     return { rows, count: data.devices.hits_count };
   },
 );

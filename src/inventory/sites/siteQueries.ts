@@ -8,6 +8,7 @@ import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { takeInSites } from '@/domain/sites/takeInSites';
 import type { Rule } from '@/requests/search/rule';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
+import { siteKinds } from '@/requests/sites/siteKinds';
 import { columnsOf } from '../rules/columnsOf';
 import { ruleOf, withSavedRule } from '../rules/savedRule';
 import { siteTiles } from './siteTiles';
@@ -63,7 +64,7 @@ export const searchedSites = question(
       'searchAgents',
     );
     const needs = ['id', 'display_name', 'status'] as const;
-    const rows = soundRecords(data.agents.data, 'The table of sites', needs);
+    const rows = soundRecords(data.agents.data, 'The table of sites', needs, siteKinds);
     // The store counts the sites of an organization. All other groups of fields are incomplete here.
     const bindings = rows.map(({ id, organization = null }) => ({ id, organization }));
     takeInSites(bindings, { asked, isPartial: true });

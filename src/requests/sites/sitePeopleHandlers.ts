@@ -1,5 +1,5 @@
 import type { SiteRole } from './agentRecord';
-import { quickList, siteResource } from './siteResource';
+import { quickList, quickListOf, siteResource } from './siteResource';
 
 /** Somebody who uses the customer application of a site. */
 export interface SiteCustomer {
@@ -14,7 +14,7 @@ export interface SiteContacts {
   selected: number | null;
 }
 
-const customers = siteResource('/customer', quickList);
+const customers = siteResource('/customer', quickListOf(['id'], { name: 'text' }));
 const customer = siteResource('/customer/:customer_id');
 const contacts = siteResource('/contact-info');
 const contact = siteResource('/contact-info/selected');
