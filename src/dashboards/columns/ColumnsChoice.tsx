@@ -31,7 +31,7 @@ export function ColumnsChoice({
 }: ColumnsChoiceProps) {
   const [search, setSearch] = useState('');
   const isChosen = ({ id }: WidgetColumn) => value.some((column) => column.id === id);
-  const ticked = columns.filter((column) => column.is_identifier || isChosen(column));
+  const ticked = columns.filter(isChosen);
   const wanted = search.toLowerCase();
   const listed = columns.filter(({ label, description = '' }) =>
     [label, description].some((text) => text.toLowerCase().includes(wanted)),

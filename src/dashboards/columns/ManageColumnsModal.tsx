@@ -9,12 +9,12 @@ import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widget
 import { TableModal } from '../choose/TableModal';
 import { joinChosen } from '../table/joinColumns';
 import { storeColumns } from '../table/storeColumns';
-import { builtInColumns } from './builtInColumns';
 import { ColumnsChoice } from './ColumnsChoice';
 import { translate } from './columns.texts';
 import { offeredColumns } from './offeredColumns';
 import { SensorCost } from './SensorCost';
 import { devicesOfFilter } from './watchedDevices';
+import { withOthersShown } from './withOthersShown';
 
 interface ManageColumnsModalProps extends OpenedProps {
   dashboardId: number;
@@ -39,7 +39,7 @@ export function ManageColumnsModal({
   const devices =
     kind.type === 'CUSTOM_OID' && custom_filter ? devicesOfFilter(custom_filter) : undefined;
   const reply = useAnswer(offeredColumns({ entity, configuration: kind }, devices));
-  const [value, change] = useState(proposed ?? current);
+  const [chosen, choose] = useState(proposed ?? current);
   const [isSaving, setSaving] = useState(false);
   const known = reply.answer?.columns ?? [];
   const offered = withOthersShown(
@@ -48,6 +48,7 @@ export function ManageColumnsModal({
     current,
     entity,
   );
+  const value = withIdentifiers(chosen, offered);
 
   async function save() {
     setSaving(true);
@@ -73,7 +74,7 @@ export function ManageColumnsModal({
               columns={offered}
               devices={devices}
               value={value}
-              onChange={change}
+              onChange={choose}
             />
           )}
         </Loaded>
@@ -100,14 +101,13 @@ const asNamed = (column: WidgetColumn, current: readonly WidgetColumn[]): Widget
   label: current.find(({ id }) => id === column.id)?.label ?? column.label,
 });
 
-/** A column whose sensor has gone is still shown, so it can be taken away here, too. */
-function withOthersShown(
+/** They tell apart the rows of one device: who has removed one in the table gets it back here. */
+const withIdentifiers = (
+  chosen: readonly WidgetColumn[],
   offered: readonly WidgetColumn[],
-  current: readonly WidgetColumn[],
-  entity: 'AGENT' | 'DEVICE',
-): WidgetColumn[] {
-  const known = new Set(
-    [...offered, ...builtInColumns(entity).flatMap(({ columns }) => columns)].map(({ id }) => id),
-  );
-  return [...offered, ...current.filter(({ id }) => !known.has(id))];
-}
+): readonly WidgetColumn[] => [
+  ...chosen,
+  ...offered.filter(
+    ({ id, is_identifier }) => is_identifier && !chosen.some((column) => column.id === id),
+  ),
+];
