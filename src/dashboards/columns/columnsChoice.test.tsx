@@ -1,10 +1,13 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeAll, expect, it } from 'vitest';
+import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { Layers } from '@/kit/layers/Layers';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { pickedFilter } from '../choose/chosenFilter';
+import { ColumnsStep } from '../create/ColumnsStep';
+import { plainKind } from '../create/tableKind';
 import { storeColumns } from '../table/storeColumns';
 import { manageColumns } from './ManageColumnsModal';
 
@@ -38,4 +41,26 @@ it('a column that tells rows apart comes back after it was removed in the table'
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   const { columns } = (await tableOf(2, 'Uplink ports')).configuration;
   expect(columns.at(-1)).toMatchObject({ id: 'ifDescr', is_identifier: true });
+});
+
+it('values of devices that were chosen before can be taken out of a new table', async () => {
+  const onCloseClick = vi.fn();
+  const kind = plainKind('CUSTOM_OID', 'Mine');
+  const value = (id: string, label: string) =>
+    ({ id, label, type: 'SNMP_SENSOR', pinned: 'NOT_PINNED' }) as const;
+  render(
+    <ColumnsStep
+      show
+      kind={kind}
+      steps={['ROWS', 'COLUMNS', 'NAME']}
+      customFilter={pickedFilter('DEVICE', [])}
+      selectedColumns={[value('1.3.1', 'Theirs'), value('1.3.2', 'Theirs, too')]}
+      onCloseClick={onCloseClick}
+    />,
+  );
+  await person.click(await screen.findByRole('checkbox', { name: 'Theirs', checked: true }));
+  await press('Next');
+  expect(onCloseClick).toHaveBeenCalledWith({
+    selectedColumns: [value('1.3.2', 'Theirs, too')],
+  });
 });

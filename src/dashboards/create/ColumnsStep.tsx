@@ -9,6 +9,7 @@ import { ColumnsChoice } from '../columns/ColumnsChoice';
 import { offeredColumns } from '../columns/offeredColumns';
 import { SensorCost } from '../columns/SensorCost';
 import { devicesOfFilter } from '../columns/watchedDevices';
+import { withOthersShown } from '../columns/withOthersShown';
 import { translate } from './create.texts';
 import { StepModal, type StepOfTable } from './StepModal';
 
@@ -41,7 +42,8 @@ export function ColumnsStep({
           {({ columns }) => (
             <ColumnsChoice
               entity={kind.entity}
-              columns={columns}
+              // Values of devices that were chosen before can be taken out here, too.
+              columns={withOthersShown(columns, selectedColumns ?? [], kind.entity)}
               devices={devices}
               value={value}
               onChange={change}
