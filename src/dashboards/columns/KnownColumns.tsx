@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { computeColumnsLabel } from '@/components/state/computeColumnsLabel';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { Group } from '@/kit/multiSelect/Group';
@@ -34,6 +36,8 @@ export function KnownColumns({ entity, besides, value, onChange }: KnownColumnsP
       ),
     ]),
   );
+  // Taken away, a column is still found by the name that somebody gave it.
+  const [named] = useState(value);
   const title = translate(`MODALS.MANAGE_COLUMNS.ABOUT.${entity}`);
   return (
     <section>
@@ -66,7 +70,7 @@ export function KnownColumns({ entity, besides, value, onChange }: KnownColumnsP
               id={key}
               title={translate(`MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.${key}`)}
             >
-              {columns.map(({ id, label }) => (
+              {computeColumnsLabel(columns, named)?.map(({ id, label }) => (
                 <CheckboxItem key={id} name={id} value={id} label={label} />
               ))}
             </Group>

@@ -43,6 +43,19 @@ it('a column that tells rows apart comes back after it was removed in the table'
   expect(columns.at(-1)).toMatchObject({ id: 'ifDescr', is_identifier: true });
 });
 
+it('a renamed column is found by its new name, also once it is taken away', async () => {
+  render(<Layers />);
+  await storeColumns(1, await tableOf(1, 'Switches'), (columns) =>
+    columns.map((column) => (column.id === 'deviceType' ? { ...column, label: 'Kind' } : column)),
+  );
+  manageColumns(1, await tableOf(1, 'Switches'));
+  await press('About the device');
+  await person.type(await screen.findByPlaceholderText('Find a column'), 'kind');
+  const renamed = () => screen.findByRole('checkbox', { name: 'Kind (Type)' });
+  await person.click(await renamed());
+  expect(await renamed()).toHaveProperty('checked', false);
+});
+
 it('values of devices that were chosen before can be taken out of a new table', async () => {
   const onCloseClick = vi.fn();
   const kind = plainKind('CUSTOM_OID', 'Mine');
