@@ -35,10 +35,11 @@ export function columnOf(stored: WidgetColumn, table: TableOfColumn): Column<Mon
 
 /** A sensor may name its values like what is known of every device, such as "model" or "status". */
 function declare(column: WidgetColumn, table: TableOfColumn): Declared {
-  const { id, type } = column;
+  const { id, type, path } = column;
   if (type === 'SNMP_SENSOR') return snmpColumn(column);
   const builtIn = table.entity === 'AGENT' ? siteTableColumns : deviceTableColumns;
-  const declared = type === 'VARIABLE' ? undefined : (builtIn[id] as Declared | undefined);
+  const isRead = type === 'VARIABLE' || Boolean(path);
+  const declared = isRead ? undefined : (builtIn[id] as Declared | undefined);
   return declared ?? variableColumn(column, table);
 }
 
