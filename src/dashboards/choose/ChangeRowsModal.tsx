@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
@@ -16,6 +17,9 @@ import { translate } from './choose.texts';
 import type { ChosenFilter } from './chosenFilter';
 import { RowsChoice } from './RowsChoice';
 import { TableModal } from './TableModal';
+
+/** What another filter changes. */
+const tablesOfFilters = [...dashboardsWithTables, siteRows, deviceRows];
 
 interface ChangeRowsModalProps extends OpenedProps {
   dashboardId: number;
@@ -71,7 +75,7 @@ function ChangedRows({ dashboardId, widget, former, proposed, onSaved }: Changed
   const [chosen, choose] = useState(start);
   const save = useWrite((filter: ChosenFilter) => changeRows(dashboardId, widget, filter, former), {
     failed: 'MONITORING_DASHBOARDS.MANAGE_DEVICES.NOT_SAVED',
-    renews: [...dashboardsWithTables, siteRows, deviceRows],
+    renews: tablesOfFilters,
   });
   return (
     <>
@@ -87,7 +91,11 @@ function ChangedRows({ dashboardId, widget, former, proposed, onSaved }: Changed
           loading={save.isBusy}
           disabled={!chosen}
           onClick={async () => {
-            if (chosen && (chosen === former || (await save.run(chosen)))) onSaved();
+            if (!chosen) return;
+            // The filter itself may have been edited here.
+            if (chosen === former) renewAnswers(tablesOfFilters);
+            else if (!(await save.run(chosen))) return;
+            onSaved();
           }}
         >
           {translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.DONE')}
