@@ -14,6 +14,8 @@ export const siteIpConflicts = question('siteIpConflicts', async (lifetime, site
       monitoringProfileActions.loadAvailableByMetric({ metric: IP_CONFLICT_METRIC }, lifetime),
     ),
   ]).catch((error) => logAndThrow('Error obtaining IP Conflicts', error));
+  // An empty answer doesn't say that there are none.
+  if (!data) logAndThrow('Error obtaining IP Conflicts', new Error('The answer has no data'));
   const conflicts = soundRecords(data, 'Conflicts of addresses', ['ip']).map((conflict) => ({
     ...conflict,
     conflicting_devices: soundRecords(conflict.conflicting_devices, 'A conflict of addresses', [

@@ -65,6 +65,8 @@ export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn)
         </VariableColumnCell>
       ),
       filter: filterOf(CONFLICTS.True, CONFLICTS.False),
+      // Nothing was told of a conflict; the panel asks again.
+      gap: undefined,
       isFigure: false,
       export: text,
     };
