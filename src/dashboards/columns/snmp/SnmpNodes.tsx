@@ -8,6 +8,7 @@ import type { WatchedDevice } from '../watchedDevices';
 import { AddValueMark } from './AddValueMark';
 import { ColumnIndexes } from './ColumnIndexes';
 import { type MibNode, type MibOfDevices, mibsOfDevices } from './mibsOfDevices';
+import { NoMib } from './NoMib';
 import { OidDescription } from './OidDescription';
 import { translate } from './snmpValues.texts';
 import './SnmpNodes.css';
@@ -63,7 +64,11 @@ type OfNodeProps = Omit<SnmpNodesProps, 'mibs'>;
 function TableColumns({ oid, ...props }: OfNodeProps & { oid: string }) {
   const device_ids = props.devices.map(({ id }) => id).sort((one, other) => one - other);
   const reply = useAnswer(mibsOfDevices({ device_ids, oid, node_type: ['COLUMN'] }));
-  return <Loaded reply={reply}>{(mibs) => <SnmpNodes {...props} mibs={mibs} />}</Loaded>;
+  return (
+    <Loaded reply={reply}>
+      {(mibs) => (mibs.length > 0 ? <SnmpNodes {...props} mibs={mibs} /> : <NoMib />)}
+    </Loaded>
+  );
 }
 
 function ChooseIndex({ node, ...props }: OfNodeProps & { node: MibNode; mibName: string }) {

@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
-import { translate as translateKit } from '@/kit/kit.texts';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
-import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
 import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
 import { type DevicesOfTable, type WatchedDevice, watchedDevices } from '../watchedDevices';
 import { AddEntry } from './AddEntry';
 import { mibsOfDevices } from './mibsOfDevices';
+import { NoMib } from './NoMib';
 import { OwnValuePopup } from './OwnValuePopup';
 import { SnmpNodes } from './SnmpNodes';
 import { translate } from './snmpValues.texts';
@@ -51,7 +50,6 @@ function Offered({ devices, onAdded }: OfferedProps) {
     { keepsFormer: true },
   );
   const placeholder = translate(`${TEXTS}.SEARCH_PLACEHOLDER`);
-  const mail = translateKit('SUPPORT_MAIL');
   return (
     <>
       <ModalHeader>
@@ -77,16 +75,7 @@ function Offered({ devices, onAdded }: OfferedProps) {
             ) : search.trim() ? (
               <NoResultPlaceholder show searchText={search} />
             ) : (
-              <Placeholder
-                iconName="search"
-                title={translate(`${TEXTS}.NO_MIB_ERROR.NOT_BEEN_ABLE_TO_RETRIEVE_MIB`)}
-                hint={
-                  <>
-                    {translate(`${TEXTS}.NO_MIB_ERROR.CAN_STILL_ADD_MANUAL_OID`)}{' '}
-                    <a href={`mailto:${mail}`}>{mail}</a>
-                  </>
-                }
-              />
+              <NoMib />
             )
           }
         </Loaded>

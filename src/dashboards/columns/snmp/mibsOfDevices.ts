@@ -50,11 +50,11 @@ export const mibsOfDevices = question('mibsOfDevices', async (lifetime, variable
     { query: SUPPORTED_MIB, variables: { ...variables }, fetchPolicy: 'no-cache', lifetime },
     'supported_mib_of_devices',
   );
-  return soundRecords(data.supported_mib.data, 'What devices offer over SNMP', ['mib_name']).map(
-    (mib) => ({
+  return soundRecords(data.supported_mib.data, 'What devices offer over SNMP', ['mib_name'])
+    .map((mib) => ({
       ...mib,
       device_ids: mib.device_ids ?? [],
       oids: soundRecords(mib.oids, 'What a MIB describes', ['oid', 'name']),
-    }),
-  );
+    }))
+    .filter(({ oids }) => oids.length > 0);
 });
