@@ -25,7 +25,7 @@ const renews = [monitoringDashboards];
 /** A name is checked and stored as it was typed. */
 const asTyped = { keepsBlanks: true, takesAnyLength: true };
 
-/** Asks for its name; `onCreated` gets the id of the new one. */
+/** Asks for its name; `onCreated` gets the id of the new one, unless somebody has gone on meanwhile. */
 export function addDashboard(
   dashboards: readonly MonitoringDashboard[],
   onCreated: (id: number) => void,
@@ -37,7 +37,8 @@ export function addDashboard(
     });
     return;
   }
-  askForText({
+  let isAwaited = true;
+  const { closed } = askForText({
     icon: 'plus',
     title: translate('MONITORING_DASHBOARDS.CREATE'),
     label: translate('MONITORING_DASHBOARDS.DASHBOARDS.DASHBOARD_NAME'),
@@ -50,8 +51,11 @@ export function addDashboard(
       const { id } = await monitoringDashboardHandler.createDashboard(name);
       track('MONITORING_DASHBOARDS_ADD');
       changeAnswer(monitoringDashboards(), (known) => [...known, { id, name }]);
-      onCreated(id);
+      if (isAwaited) onCreated(id);
     },
+  });
+  void closed.then(() => {
+    isAwaited = false;
   });
 }
 
