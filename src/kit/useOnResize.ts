@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useFollowSize } from './useFollowSize';
 
 /**
  * Calls back when the element of the ref changes its size, or the page while the ref has none. The
@@ -11,19 +12,11 @@ export function useOnResize<Watched extends Element>(
   const own = useRef<Watched>(null);
   const ref = given ?? own;
   const [element, setElement] = useState<Element>();
+  const followSize = useFollowSize();
   useLayoutEffect(() => setElement(ref.current ?? document.body));
-
-  useLayoutEffect(() => {
-    if (!element) return;
-    let frame = 0;
-    const observer = new ResizeObserver((changes) => {
-      if (changes.length > 0) frame = requestAnimationFrame(() => callback(element));
-    });
-    observer.observe(element);
-    return () => {
-      observer.disconnect();
-      cancelAnimationFrame(frame);
-    };
-  }, [callback, element]);
+  useLayoutEffect(
+    () => (element ? followSize(element, () => callback(element)) : undefined),
+    [callback, element, followSize],
+  );
   return ref;
 }

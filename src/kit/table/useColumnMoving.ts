@@ -19,6 +19,8 @@ export function useColumnMoving(onMove: (id: string, drop: Drop) => void) {
     const title = press.currentTarget;
     const area = title.closest('[role="grid"]');
     const id = title.dataset.column ?? '';
+    // A window that is hidden has no frames, and the table may stand in another one.
+    const home = title.ownerDocument.defaultView ?? window;
     let x = press.clientX;
     let target: Drop | undefined;
     let frame = 0;
@@ -28,7 +30,7 @@ export function useColumnMoving(onMove: (id: string, drop: Drop) => void) {
       setDrop((shown) =>
         shown?.id === target?.id && shown?.side === target?.side ? shown : target,
       );
-      frame = requestAnimationFrame(look);
+      frame = home.requestAnimationFrame(look);
       const edges = area?.getBoundingClientRect();
       if (!edges) return;
       if (x > edges.right - EDGE) area?.scrollBy(STEP, 0);
@@ -42,7 +44,7 @@ export function useColumnMoving(onMove: (id: string, drop: Drop) => void) {
         if (!frame) look();
       },
       onEnd(isReleased) {
-        cancelAnimationFrame(frame);
+        home.cancelAnimationFrame(frame);
         setDrop(undefined);
         if (target && isReleased) onMove(id, target);
       },

@@ -1,4 +1,5 @@
 import { type RefObject, useCallback, useSyncExternalStore } from 'react';
+import { useFollowSize } from '../useFollowSize';
 
 /**
  * Reads a figure off a scrolling area, such as the first row in view, and draws again when it is
@@ -10,24 +11,19 @@ export function useSight(
   /** Holds for the first drawing, when there is nothing to read yet. */
   expected = 0,
 ): number {
+  const followSize = useFollowSize();
   const follow = useCallback(
     (lookAgain: () => void) => {
       const element = area.current;
       if (!element) return () => {};
       element.addEventListener('scroll', lookAgain, { passive: true });
-      let frame = 0;
-      // What is drawn then may change the size once more, which an observer must not do at once.
-      const observer = new ResizeObserver(() => {
-        frame = requestAnimationFrame(lookAgain);
-      });
-      observer.observe(element);
+      const forget = followSize(element, lookAgain);
       return () => {
         element.removeEventListener('scroll', lookAgain);
-        observer.disconnect();
-        cancelAnimationFrame(frame);
+        forget();
       };
     },
-    [area],
+    [area, followSize],
   );
   return useSyncExternalStore(follow, () => (area.current ? read(area.current) : expected));
 }
