@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useState } from 'react';
+import { type KeyboardEvent, useDeferredValue, useState } from 'react';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { ColumnEdge } from './ColumnEdge';
@@ -27,14 +27,17 @@ export function ColumnTitle<Row extends object>({
   hasMultiSort,
 }: ColumnTitleProps<Row>) {
   // The menu comes with the pointer or the focus, and stays while it or its question is open.
-  const { isNear, handlers } = useNearness();
+  const { isNear, ref } = useNearness();
   const [isOpen, setOpen] = useState(false);
   const [asked, ask] = useState<ColumnAction>();
+  const isUsed = isOpen || asked !== undefined;
+  // What closes gives the focus back to the menu, which must still be there then.
+  const wasUsed = useDeferredValue(isUsed);
   const { id, title, group, isFigure, value, pinned, hideEditMenu } = place.column;
   const column = table.getColumn(id);
   const sorted = column?.getIsSorted() ?? false;
   const isRanked = hasMultiSort && sorted;
-  const hasMenu = (isNear || isOpen || asked) && !hideEditMenu && tools.actions.length > 0;
+  const hasMenu = (isNear || isUsed || wasUsed) && !hideEditMenu && tools.actions.length > 0;
 
   function onKeyDown(event: KeyboardEvent) {
     const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key] as 1 | -1 | undefined;
@@ -47,7 +50,7 @@ export function ColumnTitle<Row extends object>({
   return (
     <div
       {...titlePart(place, sorted)}
-      {...{ ...handlers, onKeyDown, onPointerDown: tools.startMoving }}
+      {...{ ref, onKeyDown, onPointerDown: tools.startMoving }}
       title={group ? `${group}: ${title}` : title}
       className={classNames(
         'tvx-table-title',

@@ -2,6 +2,7 @@ import {
   type FocusEvent,
   type KeyboardEvent,
   type RefObject,
+  startTransition,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -122,7 +123,9 @@ export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOp
   }
 
   function onBlur({ currentTarget, relatedTarget }: FocusEvent) {
-    if (!currentTarget.contains(relatedTarget)) setFocus(false);
+    if (currentTarget.contains(relatedTarget)) return;
+    // Until it has arrived elsewhere the focus is nowhere: a button that goes now would give it to a neighbour.
+    startTransition(() => setFocus(false));
   }
 
   /** An invisible stop at each end of the table, which leads to the cell that had the focus last. */

@@ -1,17 +1,24 @@
-import { type FocusEvent, useState } from 'react';
+import { startTransition, useCallback, useState } from 'react';
+import { followHover } from './followHover';
 
 /** Whether the pointer or the focus is on an element, for what it offers only then. */
 export function useNearness() {
   const [isHovered, setHovered] = useState(false);
   const [hasFocus, setFocus] = useState(false);
-  return {
-    isNear: isHovered || hasFocus,
-    handlers: {
-      onMouseEnter: () => setHovered(true),
-      onMouseLeave: () => setHovered(false),
-      onFocus: () => setFocus(true),
-      onBlur: ({ currentTarget, relatedTarget }: FocusEvent) =>
-        setFocus(currentTarget.contains(relatedTarget)),
-    },
-  };
+  const ref = useCallback((element: HTMLElement | null) => {
+    if (!element) return;
+    const listening = new AbortController();
+    const { signal } = listening;
+    followHover(element, setHovered, signal);
+    element.addEventListener('focusin', () => setFocus(true), { signal });
+    element.addEventListener(
+      'focusout',
+      // Until it has arrived elsewhere the focus is nowhere: a menu that goes now would give it to a neighbour.
+      ({ relatedTarget }) =>
+        startTransition(() => setFocus(element.contains(relatedTarget as Node | null))),
+      { signal },
+    );
+    return () => listening.abort();
+  }, []);
+  return { isNear: isHovered || hasFocus, ref };
 }

@@ -1,8 +1,9 @@
-import { type MouseEvent, type ReactNode, use, useCallback, useState } from 'react';
+import { type ReactNode, use, useCallback, useDeferredValue, useState } from 'react';
 import { Box, type BoxProps } from '../../Box';
 import { Button, type ButtonProps } from '../../Button';
 import { classNames } from '../../htmlEnhancer';
 import { type IconName, SvgIcon } from '../../SvgIcon';
+import { followHover } from '../followHover';
 import { ActiveCellContext } from '../TableCell';
 import './cells.css';
 
@@ -25,8 +26,6 @@ export function WithHoverCell({
   fullHoverCursorPointer = true,
   hideWhenClicked = false,
   forceIsVisible = false,
-  onMouseEnter,
-  onMouseLeave,
   onClick,
   className,
   children,
@@ -38,19 +37,16 @@ export function WithHoverCell({
   // The click leaves the focus here, so the button is gone until somebody comes back.
   const [isClicked, setClicked] = useState(false);
   if (isClicked && !isHovered && !hasFocus) setClicked(false);
-  const tell =
-    (isNear: boolean, then: BoxProps['onMouseEnter']) => (event: MouseEvent<HTMLElement>) => {
-      setHovered(isNear);
-      then?.(event);
-    };
-  const followRow = useCallback(
+  // What closes gives the focus back to the button, which must still be there then.
+  const wasForced = useDeferredValue(forceIsVisible);
+  const isOffered = (isHovered || isRowHovered || hasFocus) && !isClicked;
+  const follow = useCallback(
     (cell: HTMLElement | null) => {
-      const row = reactsToRow && cell?.closest('[role="row"]');
-      if (!row) return;
+      if (!cell) return;
       const listening = new AbortController();
-      const { signal } = listening;
-      row.addEventListener('mouseenter', () => setRowHovered(true), { signal });
-      row.addEventListener('mouseleave', () => setRowHovered(false), { signal });
+      followHover(cell, setHovered, listening.signal);
+      const row = reactsToRow && cell.closest('[role="row"]');
+      if (row) followHover(row, setRowHovered, listening.signal);
       return () => listening.abort();
     },
     [reactsToRow],
@@ -59,7 +55,7 @@ export function WithHoverCell({
     <Box
       center="vertically"
       {...props}
-      ref={followRow}
+      ref={follow}
       // The Enter key finds it by that.
       data-press={onClick ? true : undefined}
       className={classNames(
@@ -67,15 +63,13 @@ export function WithHoverCell({
         fullHoverCursorPointer && 'tvx-hover-cell--pressable',
         className,
       )}
-      onMouseEnter={tell(true, onMouseEnter)}
-      onMouseLeave={tell(false, onMouseLeave)}
       onClick={(event) => {
         if (hideWhenClicked) setClicked(true);
         onClick?.(event);
       }}
     >
       {children}
-      {(((isHovered || isRowHovered || hasFocus) && !isClicked) || forceIsVisible) && hoverButton}
+      {(isOffered || forceIsVisible || wasForced) && hoverButton}
     </Box>
   );
 }
