@@ -55,6 +55,8 @@ it('tells screen readers how much was found, but never of the former text', asyn
   rerender(<SearchInput found={1} />);
   pause();
   expect(told()).toBe('1 match');
+  rerender(<SearchInput found={10_000} />);
+  expect(told()).toBe('10,000 matches');
 });
 
 it('Escape empties it first, and only then closes what it stands in', async () => {

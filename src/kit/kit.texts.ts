@@ -1,3 +1,4 @@
+import { counted } from '@/platform/counted';
 import { settings } from '@/platform/settings';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
@@ -14,7 +15,7 @@ export const kitTexts = {
   'KIT.CANT_BE_SHOWN': "This can't be shown now",
   'KIT.CLEAR': 'Clear',
   'KIT.CLEAR_SEARCH': 'Clear the search',
-  'KIT.FOUND': ({ count }) => (count === 1 ? '1 match' : count ? `${count} matches` : 'No matches'),
+  'KIT.FOUND': counted('match', 'matches', 'No matches'),
   'KIT.GOES_ON': 'It was sent already',
   'KIT.GOES_ON_HINT': 'It can no longer be stopped. You will be told if it fails.',
   'KIT.GUIDE': 'Guide',
