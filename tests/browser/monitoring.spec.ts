@@ -104,6 +104,13 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   const openedOnceMore = context.waitForEvent('page');
   await choose(page, 'Uplink ports', 'Open in a window of its own');
   const third = await openedOnceMore;
+  // Its columns share the room of that window.
+  await third.setViewportSize({ width: 1500, height: 800 });
+  const endOfColumns = async () => {
+    const last = await third.getByRole('columnheader').last().boundingBox();
+    return last && Math.round(last.x + last.width);
+  };
+  await expect.poll(endOfColumns).toBe(1500);
   const traffic = third.getByRole('gridcell', { name: /Mb\/s/ }).first();
   await traffic.hover();
   await traffic.getByRole('button', { name: 'History' }).click();
@@ -180,6 +187,23 @@ test('a table gets other columns, whose cells open what is behind them', async (
   await choose(page, 'Uplink ports', 'Fix issues');
   await press(page, 'Add the sensors');
   await expect(page.getByText(/the site’s collector can’t read such values/)).toBeVisible();
+});
+
+test('a renamed column has its new name, and its menu goes with pointer and focus', async ({
+  page,
+}) => {
+  await page.goto('/#/monitoring');
+  await signIn(page, 'owner');
+  const table = tableOf(page, 'Network performance');
+  await table.getByRole('columnheader', { name: 'Delay' }).hover();
+  await press(page, 'Edit the column Delay');
+  await press(page, 'Rename column');
+  await page.getByRole('textbox', { name: /^Column name/ }).fill('Slowness');
+  await press(page, 'Done');
+  const menu = table.getByRole('button', { name: 'Edit the column Slowness' });
+  await expect(menu).toBeFocused();
+  await table.getByRole('heading').click();
+  await expect(menu).toHaveCount(0);
 });
 
 test('devices are watched for one more value on the way to a table of it', async ({ page }) => {
