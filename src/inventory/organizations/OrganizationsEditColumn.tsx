@@ -48,10 +48,10 @@ export function OrganizationsEditColumn({ ids, onDeleted }: OrganizationsEditCol
       title: translate(`${TEXTS}.EDIT_EXT_REF`),
       subTitle: count === 1 ? first?.name : translate(`${TEXTS}.SELECTED`, { count }),
       label: translate('INVENTORY_DASHBOARD.ORGANIZATIONS.EXTERNAL_REFERENCE'),
-      text: isSame ? (first?.externalReference ?? '') : undefined,
+      text: (isSame && first?.externalReference) || '',
       isOptional: true,
       submitText: translateKit('KIT.SAVE'),
-      failed: `${TEXTS}.NOT_CHANGED`,
+      failed: `${TEXTS}.REFERENCE_NOT_CHANGED`,
       onSubmit: (external_reference, compare) =>
         first && count === 1
           ? updateOrganization(first.id, { external_reference }, (stored) =>

@@ -122,3 +122,34 @@ it('two people who rename an organization read of each other', async () => {
   await save();
   await waitFor(() => expect(stored?.name).toBe('Alpine Shops'));
 });
+
+it('organizations with different references keep theirs until one is typed; a refusal counts nothing', async () => {
+  const { records } = await open();
+  const names = ['Aarhus Housing Association', 'Aarhus Museum Trust'];
+  const theirs = [...records.organizations.values()].filter(({ name }) => names.includes(name));
+  const stored = () => theirs.map(({ external_reference }) => external_reference);
+  const before = stored();
+  expect(new Set(before).size).toBe(2);
+  for (const name of names) await tick(name);
+  await press('Show details');
+  const save = async (typed: string) => {
+    await press(/^Organization ID: /);
+    const dialog = within(await screen.findByRole('dialog'));
+    if (typed) await person.type(dialog.getByLabelText(/Organization ID/), typed);
+    await person.click(dialog.getByRole('button', { name: 'Save' }));
+    return dialog;
+  };
+  const sent = vi.spyOn(globalThis, 'fetch');
+  await save('');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(sent.mock.calls.filter(([, request]) => request?.method === 'PUT')).toEqual([]);
+  expect(stored()).toEqual(before);
+
+  await save('A-7');
+  await waitFor(() => expect(stored()).toEqual(['A-7', 'A-7']));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await tick(names[0] ?? '');
+  records.failures.push({ path: '/organization/', status: 500 });
+  const dialog = await save('8');
+  await dialog.findByText('The reference was not changed');
+});

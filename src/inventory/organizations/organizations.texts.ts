@@ -91,6 +91,8 @@ export const organizationsTexts = {
   'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.NOT_RENAMED':
     'The organization was not renamed',
   'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.EDIT_EXT_REF': 'Change your reference',
+  'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.REFERENCE_NOT_CHANGED':
+    'The reference was not changed',
   'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.CHANGED': counted(
     'organization changed',
     'organizations changed',
