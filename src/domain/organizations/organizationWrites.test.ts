@@ -17,8 +17,14 @@ it('a new name keeps the reference that a colleague has just stored, and the oth
   stored.name = 'Alpine Retail Group';
   await updateOrganization(ALPINE, { external_reference: '' });
   expect(stored).toMatchObject({ name: 'Alpine Retail Group', external_reference: null });
-  expect(store.getState().orm.Organization.entities[ALPINE]).toMatchObject({
-    name: 'Alpine Retail Group',
-    externalReference: null,
-  });
+  const known = () => store.getState().orm.Organization.entities[ALPINE];
+  expect(known()).toMatchObject({ name: 'Alpine Retail Group', externalReference: null });
+
+  // Whoever leaves it at what they read then sees that.
+  Object.assign(stored, { name: 'Alpine Stores', external_reference: 'A-7' });
+  const refuse = () => {
+    throw new Error('Changed');
+  };
+  await expect(updateOrganization(ALPINE, { name: 'Mine' }, refuse)).rejects.toThrow('Changed');
+  expect(known()).toMatchObject({ name: 'Alpine Stores', externalReference: 'A-7' });
 });

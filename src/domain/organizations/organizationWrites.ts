@@ -38,18 +38,24 @@ export async function updateOrganization(
   /** May stop what would undo a colleague's change. */
   compare?: (stored: OrganizationDetails) => void,
 ): Promise<void> {
-  const { name, external_reference } = await changeRecord(
+  const written = await changeRecord(
     `organization ${id}`,
     () => organizationsApi.read(id),
     (details) => {
+      // Whoever gives up because of what a colleague has stored sees that, not what was there before.
+      takeInDetails(id, details);
       compare?.(details);
       return { ...details, ...changes };
     },
     (details) => organizationsApi.update(id, details),
   ).catch(forgetIfGone(id));
-  const written = { name, externalReference: external_reference || null };
-  noteWrite(`organization ${id}`, Object.keys(written));
-  store.dispatch(organizationActions.CREATE_ORGANIZATION({ id, ...written }));
+  takeInDetails(id, written);
+}
+
+function takeInDetails(id: number, { name, external_reference }: OrganizationDetails): void {
+  const details = { name, externalReference: external_reference || null };
+  noteWrite(`organization ${id}`, Object.keys(details));
+  store.dispatch(organizationActions.CREATE_ORGANIZATION({ id, ...details }));
 }
 
 /** Its sites stay, and belong to nobody; its contacts go with it. */
