@@ -71,7 +71,10 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   user.on(['POST', 'DELETE'], `${one}/agent/:agent/binding`, (c) => {
     const site = siteFor(world, c.var.user, c.req.param('agent'));
     if (site.access_right.status !== 'OWNED') throw new Refusal(409, 'AGENT_OF_OTHERS');
-    site.organization_id = c.req.method === 'POST' ? organizationFor(c).id : null;
+    const { id } = organizationFor(c);
+    const isRemoval = c.req.method === 'DELETE';
+    if (isRemoval && site.organization_id !== id) throw notFound('binding');
+    site.organization_id = isRemoval ? null : id;
     return done(c);
   });
 

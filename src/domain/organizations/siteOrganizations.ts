@@ -1,4 +1,6 @@
+import { ChangedMeanwhile } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { beforeAsking, noteWrite } from '@/domain/core/acceptedWrites';
 import { sitesWritten, takeInSites } from '@/domain/sites/takeInSites';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -7,20 +9,32 @@ import {
   associateSitesToOrganization,
   dissociateSiteFromOrganization,
 } from '@/requests/sites/organizationSiteRequests';
+import { agentHandler } from '@/requests/sites/siteHandler';
 import { fetchUserAgentsDynamicData } from '@/requests/sites/siteRequests';
 import type { AppThunk } from '../core/store';
 import { agentsSelectors } from '../sites/agentsSelectors';
 import { inventoryOrganizationActions } from './inventoryOrganizationTable';
 
+/** For sites that belong to no organization. */
 export const linkToOrganization =
   (organizationId: number, agentIds: number[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    await Promise.all(agentIds.map((id) => refuseIfTaken(id, organizationId)));
     await associateSitesToOrganization(organizationId, agentIds);
     const { name } = getState().orm.Organization.entities[organizationId] ?? {};
     if (name !== undefined) return dispatch(moveSites(agentIds, organizationId, { name }));
     for (const id of agentIds) noteWrite(`site ${id}`, ['organization']);
     await readAgain(agentIds).catch((error) => logFailure('The linked sites were not read', error));
   };
+
+/** The service would take it out of the organization that a colleague has just put it into. */
+async function refuseIfTaken(siteId: number, organizationId: number): Promise<void> {
+  const asked = beforeAsking();
+  const { organization } = await agentHandler.getAgent(siteId);
+  if (!organization || organization.id === organizationId) return;
+  takeInSites([{ id: siteId, organization }], { asked, isPartial: true });
+  throw new ChangedMeanwhile(`Site ${siteId} belongs to organization ${organization.id} by now`);
+}
 
 /** The name of an organization that isn't loaded comes along with its sites. */
 async function readAgain(siteIds: readonly number[]): Promise<void> {
@@ -40,7 +54,7 @@ export const unlinkFromOrganization =
     agentId: number;
   }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dissociateSiteFromOrganization(organizationId, agentId);
+    await goneAnyway(dissociateSiteFromOrganization(organizationId, agentId));
     dispatch(moveSites([agentId], organizationId, null));
   };
 

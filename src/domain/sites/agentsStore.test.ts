@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { ChangedMeanwhile } from '@/api/changeRecord';
 import { sitesWritten } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
@@ -33,6 +34,13 @@ afterEach(() => inject('userService').logout());
 
 const state = () => store.getState();
 
+/** Who puts it into an organization since, nobody has told this application. */
+function storeOrganization(siteId: number, organizationId: number | null): void {
+  const site = service.records.sites.get(siteId);
+  if (!site) throw new Error('The site is missing');
+  site.organization_id = organizationId;
+}
+
 it('finds a site by number or text, and tells nothing of one that is not there', () => {
   expect(selectById(state(), String(SITE))).toBe(selectById(state(), SITE));
   expect(selectById(state(), SITE)?.displayName).toBe('Harbour Clinic');
@@ -55,13 +63,14 @@ it('gives the same list as long as no site has changed', () => {
   expect(selectAllNotNullByIds(state(), ids)).toBe(before);
 });
 
-it('moves sites between organizations and counts those with sites offline', async () => {
+it('puts sites into an organization and takes them out, and counts those with sites offline', async () => {
   const inventoryId = 1;
   const taken = agentsSelectors.selectAll(state()).map(({ organization }) => organization?.id);
   const ids = [...service.records.organizations.keys()];
   const organizationId = ids.find((id) => !taken.includes(id)) ?? 0;
   const { id: agentId = 0 } =
     agentsSelectors.selectAll(state()).find(({ status }) => status.value === 'OFFLINE') ?? {};
+  for (const id of [agentId, SITE]) storeOrganization(id, null);
   store.dispatch(
     inventoryOrganizationActions.COUNTERS_LOADED({
       id: inventoryId,
@@ -92,7 +101,27 @@ it('moves sites between organizations and counts those with sites offline', asyn
   expect(selectAllByOrganizationId(state(), organizationId)).toEqual([]);
 });
 
+it('a site that a colleague has put into an organization stays there, and shows so', async () => {
+  const [theirs = 0, mine = 0] = service.records.organizations.keys();
+  sitesWritten([{ id: SITE, organization: null }]);
+  storeOrganization(SITE, theirs);
+  const link = () => store.dispatch(agentsThunks.linkToOrganization(mine, [SITE]));
+  await expect(link()).rejects.toThrow(ChangedMeanwhile);
+  expect(service.records.sites.get(SITE)?.organization_id).toBe(theirs);
+  expect(selectById(state(), SITE)?.organization?.id).toBe(theirs);
+
+  // Taken out by somebody else: that is what was wanted.
+  storeOrganization(SITE, null);
+  await store.dispatch(
+    agentsThunks.unlinkFromOrganization({ organizationId: theirs, agentId: SITE }),
+  );
+  expect(selectById(state(), SITE)?.organization).toBeNull();
+  await link();
+  expect(service.records.sites.get(SITE)?.organization_id).toBe(mine);
+});
+
 it('learns the name of an organization that was not loaded', async () => {
+  storeOrganization(SITE, null);
   const [organization] = [...service.records.organizations.values()].slice(-1);
   await store.dispatch(agentsThunks.linkToOrganization(organization?.id ?? 0, [SITE]));
   expect(selectOrganizationById(state(), SITE)).toMatchObject({ name: organization?.name });

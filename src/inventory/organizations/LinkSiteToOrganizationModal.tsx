@@ -5,26 +5,27 @@ import { useWrite } from '@/api/useWrite';
 import { type RootState, store } from '@/domain/core/store';
 import { selectOwnedOrganizations } from '@/domain/organizations/tableSelectors';
 import { selectCurrentPartnerUserId } from '@/domain/people/userSelectors';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { Button } from '@/kit/Button';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Radio } from '@/kit/Radio';
+import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { ChooserModal } from './ChooserModal';
 import { allOrganizations, organizationCounters } from './organizationQueries';
 import { translate } from './organizations.texts';
 
 interface LinkSiteToOrganizationModalProps extends OpenedProps {
-  agentId: number;
+  site: Pick<SearchedSite, 'id' | 'display_name'>;
 }
 
 const TEXTS = 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_AGENT_TO_ORG_MODAL';
 
+const { selectOrganizationById } = agentsSelectors;
+
 /** Chooses the organization that a site belongs to. */
-export function LinkSiteToOrganizationModal({
-  agentId,
-  ...opened
-}: LinkSiteToOrganizationModalProps) {
+export function LinkSiteToOrganizationModal({ site, ...opened }: LinkSiteToOrganizationModalProps) {
   const { answer: ids, hasFailed, askAgain } = useAnswer(allOrganizations());
   const owned = useSelector((state: RootState) =>
     selectOwnedOrganizations(state, selectCurrentPartnerUserId(state)),
@@ -33,14 +34,21 @@ export function LinkSiteToOrganizationModal({
   const [selected, select] = useState<number>();
   const link = useWrite(
     (organizationId: number) =>
-      store.dispatch(agentsThunks.linkToOrganization(organizationId, [agentId])),
+      store.dispatch(agentsThunks.linkToOrganization(organizationId, [site.id])),
     { failed: `${TEXTS}.NOT_ASSIGNED`, renews: [organizationCounters] },
   );
+
+  async function assign() {
+    if (selected === undefined) return;
+    const isAssigned = await link.run(selected);
+    // Also when a colleague was faster: there is nothing left to assign.
+    if (isAssigned || selectOrganizationById(store.getState(), site.id)) opened.onCloseClick();
+  }
 
   return (
     <ChooserModal
       {...opened}
-      title={translate(`${TEXTS}.TITLE`)}
+      title={translate(`${TEXTS}.TITLE`, { siteName: site.display_name })}
       hint={translate(`${TEXTS}.SUBTITLE`)}
       searchText={translate(`${TEXTS}.FILTER_PLACEHOLDER`)}
       none={{
@@ -80,9 +88,7 @@ export function LinkSiteToOrganizationModal({
             loading={link.isBusy}
             // What the search hides would be assigned unseen.
             disabled={!listed.some(({ id }) => id === selected)}
-            onClick={async () => {
-              if (selected !== undefined && (await link.run(selected))) opened.onCloseClick();
-            }}
+            onClick={() => void assign()}
           >
             {translate('ASSIGN')}
           </Button>

@@ -26,7 +26,7 @@ export function SiteOrganizationCell({ site }: { site: SearchedSite }) {
       right={isShared ? 'CANNOT_EDIT_SHARED_AGENT' : true}
       onClick={() => {
         trackItemClick();
-        openLayer(LinkSiteToOrganizationModal, { agentId: site.id });
+        openLayer(LinkSiteToOrganizationModal, { site });
       }}
     >
       {translate('ASSIGN')}
