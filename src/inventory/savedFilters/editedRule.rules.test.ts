@@ -29,6 +29,12 @@ it.each([
     [[{ field: 'name', values: ['a'] }]],
     [...rule, [{ field: 'name', values: ['a'] }]],
   ],
+  [
+    'beside its alternatives when it says one more',
+    ['type.id', 'subtype'],
+    [[{ field: 'subtype', values: [1] }, types]],
+    [[status], make('Cisco'), [types, { field: 'subtype', values: [1] }]],
+  ],
 ])('a changed column stands %s', (_what, fields, next, expected) => {
   expect(updateField(rule, fields, next)).toEqual(expected);
 });
@@ -65,6 +71,11 @@ it.each([
     'adds one',
     [...rule, [{ field: 'name', values: ['a'] }]],
     [[types], make('Cisco'), [{ field: 'name', values: ['a'] }]],
+  ],
+  [
+    'adds an alternative',
+    [[status], [...make('Cisco'), { field: 'os', values: ['IOS'] }], [types]],
+    [[types], [...make('Cisco'), { field: 'os', values: ['IOS'] }]],
   ],
   ['changes nothing', rule, [[types], make('Cisco')]],
 ])('who %s keeps what a colleague has changed about the others', (_what, edited, expected) => {

@@ -22,7 +22,10 @@ export function columnsIn<Column extends Pick<RuledColumn, 'ruleFields'>>(
   return [...new Set(found)];
 }
 
-/** What a column says now takes the places of what it said before; what is new comes last. */
+/**
+ * What a column says now takes the places of what it said before. What is new joins the conditions that it
+ * is an alternative to: in a group of its own it would leave fewer, not more. Without them it comes last.
+ */
 export function updateField(
   groups: RuleGroups,
   ruleFields: readonly string[],
@@ -37,10 +40,15 @@ export function updateField(
     placed.add(field);
     return wanted.filter((one) => one.field === field);
   });
-  const added = next
-    .map((group) => group.filter(({ field }) => !placed.has(field)))
-    .filter((group) => group.length > 0);
-  return [...kept, ...added];
+  for (const group of next) {
+    const added = group.filter(({ field }) => ruleFields.includes(field) && !placed.has(field));
+    if (added.length === 0) continue;
+    const names = new Set(group.map(({ field }) => field));
+    const alternatives = kept.find((one) => one.some(({ field }) => names.has(field)));
+    if (alternatives) alternatives.push(...added);
+    else kept.push(added);
+  }
+  return kept;
 }
 
 /** Takes away one of several values, or all that the value stands for. */
@@ -63,9 +71,5 @@ export function joinRules(now: RuleGroups, opened: RuleGroups, edited: RuleGroup
     JSON.stringify(groups.flat().filter((condition) => condition.field === field));
   const fields = [...opened, ...edited].flat().map(({ field }) => field);
   const changed = fields.filter((field) => onField(opened, field) !== onField(edited, field));
-  return updateField(
-    now,
-    changed,
-    eachCondition(edited, (condition) => (changed.includes(condition.field) ? [condition] : [])),
-  );
+  return updateField(now, changed, edited);
 }
