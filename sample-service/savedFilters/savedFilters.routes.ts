@@ -9,7 +9,13 @@ import type { SavedFilter } from './savedFilters.records';
 
 type Given = Omit<SavedFilter, 'id' | 'user_id' | 'creation_time' | 'last_update'>;
 
-const OPERATIONS = [undefined, null, 'IS_NULL', 'GREATER_THAN', 'NOT_GREATER_THAN', 'MATCH'];
+const OPERATIONS: readonly unknown[] = [
+  undefined,
+  'IS_NULL',
+  'GREATER_THAN',
+  'NOT_GREATER_THAN',
+  'MATCH',
+];
 const isList = Array.isArray;
 
 const isCondition = (condition: Condition): boolean => {
@@ -23,10 +29,16 @@ const isCondition = (condition: Condition): boolean => {
 };
 
 const isRule = (rule: unknown): boolean => {
-  const { fields = [], text_match, ...other } = Object(rule) as SavedFilter['rule_filter'];
-  const isSelective = (isList(fields) && fields.length > 0) || Boolean(text_match);
-  const areConditions = fields.every((group) => group.length > 0 && group.every(isCondition));
-  return isSelective && areConditions && Object.keys(other).length === 0;
+  // What a rule doesn't say is left out of it.
+  const { fields, text_match, ...other } = Object(rule) as SavedFilter['rule_filter'];
+  const isSelective = fields !== undefined || text_match !== undefined;
+  const hasWords = text_match === undefined || Boolean(text_match);
+  const areConditions =
+    fields === undefined ||
+    (isList(fields) &&
+      fields.length > 0 &&
+      fields.every((group) => group.length > 0 && group.every(isCondition)));
+  return isSelective && hasWords && areConditions && Object.keys(other).length === 0;
 };
 
 const GIVEN = {

@@ -1,6 +1,6 @@
 import type { FilterRule } from '@/kit/table/useRows';
 import type { Condition } from '@/requests/search/condition';
-import type { Rule } from '@/requests/search/rule';
+import { filtering } from '@/requests/search/rule';
 import type { ServedColumn } from './ServedTable';
 import { type ListView, PAGE_SIZE } from './useServedList';
 
@@ -27,12 +27,6 @@ export function searchVariables(
     filters: filtering(conditionsOf(filters, columns), text),
     ...(sorting.length > 0 && { sorting }),
   };
-}
-
-/** The `filters` of a search. What lets everything through is left out. */
-export function filtering(fields: Condition[][], text?: string): Partial<Rule> | undefined {
-  if (fields.length === 0 && !text) return undefined;
-  return { ...(fields.length > 0 && { fields }), ...(text && { text_match: text }) };
 }
 
 /** What is filtered by, in groups that must all hold. */

@@ -1,7 +1,7 @@
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
-import { filtering } from '@/components/table/searchVariables';
+import { filtering } from '@/requests/search/rule';
 
 const SEARCH_AGENT_IDS = `query searchAgentIds($size: Int, $filtering: AgentSearchFilters) {
   agents(size: $size, filters: $filtering) {

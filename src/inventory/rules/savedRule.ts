@@ -1,6 +1,6 @@
-import { conditionsOf, filtering, type searchVariables } from '@/components/table/searchVariables';
+import { conditionsOf, type searchVariables } from '@/components/table/searchVariables';
 import type { FilterRule } from '@/kit/table/useRows';
-import type { Rule } from '@/requests/search/rule';
+import { filtering, type Rule } from '@/requests/search/rule';
 import type { ColumnRule, Names } from '../searchColumn';
 
 type RuledColumn = ColumnRule & { id: string };

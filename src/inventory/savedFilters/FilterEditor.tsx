@@ -59,7 +59,7 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
     >
       <Form
         submitText={translate('CUSTOM_FILTERS.SAVE')}
-        isReady={name.trim() !== '' && wanted.length > 0}
+        isReady={name.trim() !== '' && (wanted.length > 0 || Boolean(rule_filter?.text_match))}
         onSubmit={save}
         failed="CUSTOM_FILTERS.CONFIGURATOR.NOT_SAVED"
         onSaved={close}

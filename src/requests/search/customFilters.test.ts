@@ -44,6 +44,21 @@ it('keeps a selection, and finds by it what it selects now', async () => {
   expect(await statusesIn(id)).toEqual(new Set());
 });
 
+it('a selection by words alone, or by a field that is empty, goes back as it came', async () => {
+  const { records } = await signInAs('owner', { sites: 1 });
+  const noOwner = { field: 'keeper.name', operation: 'IS_NULL' } as const;
+  const rules = [{ text_match: 'harbour' }, { fields: [[noOwner]] }];
+  for (const rule of rules) {
+    const id = await customFiltersAPI.create({ ...OFFLINE, rule_filter: { fields: [], ...rule } });
+    const [saved] = await customFiltersAPI.loadAll({ custom_filter_ids: [id] });
+    expect(saved?.rule_filter).toEqual({ fields: [], ...rule });
+    if (!saved) throw new Error('The new filter is missing');
+    await customFiltersAPI.updateOne({ ...saved, name: 'Renamed' });
+    const stored = records.savedFilters.get(saved.user_id).get(id);
+    expect([stored?.name, stored?.rule_filter]).toEqual(['Renamed', rule]);
+  }
+});
+
 it('lists built-in ones first, then the latest, and none of a single table', async () => {
   await signInAs('owner', { sites: 1 });
   const hidden = await customFiltersAPI.create({ ...OFFLINE, visibility: 'HIDDEN' });

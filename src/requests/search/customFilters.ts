@@ -4,7 +4,8 @@ import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
 import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
-import type { Rule, SortEntry } from './rule';
+import type { Condition } from './condition';
+import { filtering, type Rule, type SortEntry } from './rule';
 
 export type FilteredEntity = 'AGENT' | 'DEVICE';
 
@@ -79,21 +80,50 @@ const filters = () => userAddress('custom-filter');
 const filter = (custom_filter_id: number) =>
   userAddress('custom-filter/:custom_filter_id', { custom_filter_id });
 
+interface RawCondition {
+  field: string;
+  values?: Condition['values'] | null;
+  operation?: Condition['operation'] | null;
+}
+
+interface RawFilter extends Omit<CustomFilter, 'rule_filter'> {
+  rule_filter: { fields?: RawCondition[][] | null; text_match?: string | null };
+}
+
+/** A rule may have words alone. What it doesn't say comes as null, and is left out of what goes back. */
+const readRule = ({ fields, text_match }: RawFilter['rule_filter']): Rule => ({
+  fields: (fields ?? []).map((group) =>
+    group.map(({ field, values, operation }) => ({
+      field,
+      ...(values && { values }),
+      ...(operation && { operation }),
+    })),
+  ),
+  ...(text_match && { text_match }),
+});
+
+const toBody = <Filter extends Pick<CustomFilter, 'rule_filter'>>({
+  rule_filter: { fields, text_match },
+  ...filter
+}: Filter) => ({ ...filter, rule_filter: filtering(fields, text_match) ?? {} });
+
 export const customFiltersAPI = {
   /** Resolves with the id of the new filter. */
   async create(created: NewCustomFilter): Promise<number> {
-    return createdId(await httpClient.post(filters(), created));
+    return createdId(await httpClient.post(filters(), toBody(created)));
   },
   async loadAll(wanted: CustomFilterFilters = {}, lifetime?: AbortSignal): Promise<CustomFilter[]> {
-    const { data } = await graphqlQuery<{ custom_filters: { data: CustomFilter[] } }>(
+    const { data } = await graphqlQuery<{ custom_filters: { data: RawFilter[] } }>(
       { fetchPolicy: 'no-cache', query: LOAD_ALL, variables: { filters: wanted }, lifetime },
       'loadAll',
     );
     const needed = ['id', 'entity_name', 'name', 'rule_filter'] as const;
-    return soundRecords(data.custom_filters.data, 'The list of saved filters', needed);
+    return soundRecords(data.custom_filters.data, 'The list of saved filters', needed).map(
+      (filter) => ({ ...filter, rule_filter: readRule(filter.rule_filter) }),
+    );
   },
   /** The service takes the record as a whole. */
-  updateOne: (changed: CustomFilter) => httpClient.put(filter(changed.id), changed),
+  updateOne: (changed: CustomFilter) => httpClient.put(filter(changed.id), toBody(changed)),
   removeOne: (id: number) => httpClient.delete(filter(id)),
   /** From then on the filter chooses the rows of that table. */
   attachToWidget: (place: { dashboardId: number; widgetId: number; customFilterId: number }) =>

@@ -12,3 +12,9 @@ export interface SortEntry {
   field: string;
   direction: 'ASCENDING' | 'DESCENDING';
 }
+
+/** A rule as it is sent: what lets everything through is left out. */
+export function filtering(fields: Condition[][], text?: string): Partial<Rule> | undefined {
+  if (fields.length === 0 && !text) return undefined;
+  return { ...(fields.length > 0 && { fields }), ...(text && { text_match: text }) };
+}
