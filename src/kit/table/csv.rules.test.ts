@@ -21,6 +21,7 @@ it('holds the values of the rows, and nothing that a spreadsheet would run', () 
     { name: 'Switch, "old"', signal: '12.5 %' },
     { name: '-1 Distributor groundfloor northwest staircase (old)', signal: '-3 dBm / m' },
     { name: 'a;=1+1\t+2;-3 dBm', signal: 'b\n@SUM(1);"=1' },
+    { name: '-\n1+1', signal: '+3;*cmd()' },
     null as unknown as Row,
   ];
   expect(toCsv(readTable(columns, rows)).split('\r\n')).toEqual([
@@ -30,6 +31,7 @@ it('holds the values of the rows, and nothing that a spreadsheet would run', () 
     '"Switch, ""old""",12.5 %',
     "'-1 Distributor groundfloor northwest staircase (old),-3 dBm / m",
     `a;'=1+1\t+2;-3 dBm,"b\n'@SUM(1);'""=1"`,
+    `"'-\n1+1",'+3;*cmd()`,
     ',',
   ]);
 });

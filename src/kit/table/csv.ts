@@ -18,7 +18,8 @@ const guard = (piece: string): string =>
 function field(text: string): string {
   // What was not measured has the plain sign: few programs know the one that screens show.
   if (text === '–') return '-';
-  const safe = text.replace(PIECES, guard);
+  // A "-" or a figure is harmless alone, and begins a formula that goes on behind a line break.
+  const safe = guard(text.replace(PIECES, guard));
   return /[",\r\n]/.test(safe) ? `"${safe.replaceAll('"', '""')}"` : safe;
 }
 
