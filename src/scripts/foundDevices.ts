@@ -40,12 +40,13 @@ export const devicesForScripts = question(
     lifetime,
     searchText: string,
     filters: readonly DeviceFilter[],
-    /** Leaves out the sites that others share. */
+    /** Leaves out the sites that others share, and sorts by name. */
     { isOwned }: { isOwned: boolean },
   ) => {
     const search = {
       searchText,
-      sorting: { property: 'NAME' },
+      // Of more than it may answer the service leaves out what fits least, if nobody asks for another order.
+      ...(isOwned && { sorting: { property: 'NAME' } }),
       limit: SEARCH_LIMIT,
       filters: {
         ...buildFilters(filters),

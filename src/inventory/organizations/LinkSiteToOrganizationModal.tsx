@@ -25,7 +25,10 @@ const TEXTS = 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_AGENT_TO_ORG_MODAL';
 const { selectOrganizationById } = agentsSelectors;
 
 /** Chooses the organization that a site belongs to. */
-export function LinkSiteToOrganizationModal({ site, ...opened }: LinkSiteToOrganizationModalProps) {
+export function LinkSiteToOrganizationModal({
+  site: { id: siteId, display_name: siteName },
+  ...opened
+}: LinkSiteToOrganizationModalProps) {
   const { answer: ids, hasFailed, askAgain } = useAnswer(allOrganizations());
   const owned = useSelector((state: RootState) =>
     selectOwnedOrganizations(state, selectCurrentPartnerUserId(state)),
@@ -34,21 +37,21 @@ export function LinkSiteToOrganizationModal({ site, ...opened }: LinkSiteToOrgan
   const [selected, select] = useState<number>();
   const link = useWrite(
     (organizationId: number) =>
-      store.dispatch(agentsThunks.linkToOrganization(organizationId, [site.id])),
-    { failed: `${TEXTS}.NOT_ASSIGNED`, renews: [organizationCounters] },
+      store.dispatch(agentsThunks.linkToOrganization(organizationId, [siteId])),
+    { failed: `${TEXTS}.NOT_ASSIGNED`, names: { siteName }, renews: [organizationCounters] },
   );
 
   async function assign() {
     if (selected === undefined) return;
     const isAssigned = await link.run(selected);
     // Also when a colleague was faster: there is nothing left to assign.
-    if (isAssigned || selectOrganizationById(store.getState(), site.id)) opened.onCloseClick();
+    if (isAssigned || selectOrganizationById(store.getState(), siteId)) opened.onCloseClick();
   }
 
   return (
     <ChooserModal
       {...opened}
-      title={translate(`${TEXTS}.TITLE`, { siteName: site.display_name })}
+      title={translate(`${TEXTS}.TITLE`, { siteName })}
       hint={translate(`${TEXTS}.SUBTITLE`)}
       searchText={translate(`${TEXTS}.FILTER_PLACEHOLDER`)}
       none={{

@@ -40,7 +40,7 @@ export const organizationsTexts = {
   'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_AGENT_TO_ORG_MODAL.FILTER_PLACEHOLDER':
     'Search by name or ID',
   'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_AGENT_TO_ORG_MODAL.NOT_ASSIGNED':
-    'The site was not assigned',
+    '{{siteName}} was not assigned',
 
   'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.TITLE': 'Sites of {{organizationName}}',
   'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.HINT':
