@@ -54,3 +54,17 @@ it('an emptied serial number gives way to the one that the device tells', async 
   await press('Apply');
   await row.findByText('TOLD');
 });
+
+it('who makes a device important sees it among the counts at once', async () => {
+  const { device, show } = await openSwitch();
+  device.importance = 'FLOATING';
+  const row = await show();
+  const important = /^\d+ *Important$/;
+  const count = async () =>
+    parseInt((await screen.findByRole('button', { name: important })).textContent ?? '', 10);
+  const before = await count();
+  await person.click(row.getByRole('checkbox'));
+  await press('Show details');
+  await person.click(await screen.findByRole('checkbox', { name: 'Importance' }));
+  await waitFor(async () => expect(await count()).toBe(before + 1));
+});

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { renewAnswers } from '@/api/sessionAnswers';
 import type { ServedList } from '@/components/table/useServedList';
 import { DeviceEditColumn } from '@/devices/bulk/DeviceEditColumn';
-import { DeviceSource } from '@/devices/row/DeviceSource';
+import { DeviceNewsContext, DeviceSource } from '@/devices/row/DeviceSource';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import { inject } from '@/platform/injector';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
@@ -22,19 +22,20 @@ export function TickedDevices({ list: { selected, select } }: TickedDevicesProps
   }, [selected]);
   return (
     <DeviceSource value={(id) => devices.get(id)}>
-      <DeviceEditColumn
-        deviceIds={selected.map(({ id }) => id)}
-        onDevicesUpdate={changeDevices}
-        onDevicesDeleted={(gone) => {
-          forgetDevices(gone);
-          select(selected.filter(({ id }) => !gone.includes(id)));
-        }}
-        onDevicesMerged={() => {
-          select([]);
-          // One of them is left, and only the service knows which.
-          renewAnswers([searchedDevices, deviceCounters]);
-        }}
-      />
+      <DeviceNewsContext value={changeDevices}>
+        <DeviceEditColumn
+          deviceIds={selected.map(({ id }) => id)}
+          onDevicesDeleted={(gone) => {
+            forgetDevices(gone);
+            select(selected.filter(({ id }) => !gone.includes(id)));
+          }}
+          onDevicesMerged={() => {
+            select([]);
+            // One of them is left, and only the service knows which.
+            renewAnswers([searchedDevices, deviceCounters]);
+          }}
+        />
+      </DeviceNewsContext>
     </DeviceSource>
   );
 }
