@@ -86,7 +86,9 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   const opened = context.waitForEvent('page');
   await press(page, 'Open in a window of its own');
   const own = await opened;
-  await expect(own.getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+  // A link would lead the main window elsewhere, unseen.
+  await expect(own.getByText('Harbour Clinic', { exact: true })).toBeVisible();
+  await expect(own.getByRole('link', { name: 'Harbour Clinic' })).toBeHidden();
   // It outlives the screen that it came from.
   await page.getByRole('link', { name: 'Inventory' }).click();
   await expect(page.getByRole('heading', { name: 'Inventory' })).toBeVisible();

@@ -1,4 +1,3 @@
-import { StateLink } from '@/components/StateLink';
 import { statusTimeOf } from '@/domain/devices/facts/connectionOf';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
@@ -138,22 +137,15 @@ function snmpStateOf(device: MonitoredDevice): SnmpState {
   return status === 'CHECKING' && isOffline(device) ? 'NOT_FOUND' : 'CHECKING';
 }
 
-/** In a window of its own there is no room for a panel: it leads to the device's screen. */
+/** In a window of its own it leads nowhere: the panel would open in the main one, unseen. */
 function DeviceName({ device }: { device: MonitoredDevice }) {
-  const { id, agent_id: agentId, name } = device;
+  const name = device.name || '–';
   const show = useDeviceDetails(device);
   const { isOpen: isInOwnWindow } = useNewWindow();
-  if (!isInOwnWindow) {
-    return (
-      <DetailsCell className="tvx-row-name" onClick={() => show()}>
-        {name || '–'}
-      </DetailsCell>
-    );
-  }
-  const params = { agentId, device_id: id, tab: 'info' };
+  if (isInOwnWindow) return <span className="tvx-row-name">{name}</span>;
   return (
-    <StateLink to="app.agent.detail" params={params} className="tvx-row-name">
-      {name || '–'}
-    </StateLink>
+    <DetailsCell className="tvx-row-name" onClick={() => show()}>
+      {name}
+    </DetailsCell>
   );
 }
