@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { Column } from '@/kit/table/column';
 import { passes, stillOffered } from '@/kit/table/columnFilter';
+import { readTable } from '@/kit/table/exportTable';
 import { registerServices } from '@/platform/injector';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf, widgetColumnsOf } from './columnOf';
@@ -107,6 +108,13 @@ it.each<[string, Partial<MonitoredDevice>]>([
     passes(shown, { ...device({}), ...condition }, wanted),
   );
   expect(found).toEqual([state]);
+});
+
+it('a device that was online when its site went down is not told as online', () => {
+  const status = columnOf(builtIn('static_status'), table) as Column<object>;
+  const told = (agent_status: string) =>
+    readTable([status], [{ ...device({}), agent_status }]).data.flat();
+  expect([told('ONLINE'), told('OFFLINE')]).toEqual([['Online'], ['Was online']]);
 });
 
 const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRow => ({

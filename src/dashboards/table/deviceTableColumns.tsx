@@ -1,7 +1,7 @@
 import { statusTimeOf } from '@/domain/devices/facts/connectionOf';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
-import { deviceState, useDeviceIcon } from '@/inventory/devices/deviceFacts';
+import { deviceState, stateInWords, useDeviceIcon } from '@/inventory/devices/deviceFacts';
 import { useDeviceDetails } from '@/inventory/devices/useDevicePanel';
 import { Badge } from '@/kit/Badge';
 import { translate as translateKit } from '@/kit/kit.texts';
@@ -66,7 +66,8 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
     value: (device) => inWords(deviceState(device)),
     cell: (device) => <DeviceStatusCell device={device} />,
     filter: filterOf(inWords('ONLINE'), inWords('OFFLINE'), inWords('SILENT')),
-    width: 150,
+    width: 175,
+    export: (device) => stateInWords(device, deviceState(device)),
   },
   static_mainIp: words(({ main_ip_address }) => main_ip_address),
   hw_address: words(({ hw_address }) => hw_address, 160),

@@ -1,12 +1,11 @@
-import { translate as translateKit } from '@/kit/kit.texts';
 import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { fromNow } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { translate } from '../inventory.texts';
 import type { ListedDevice } from '../listedRows';
-import { deviceState, isDummy, isSiteOnline } from './deviceFacts';
+import { deviceState, isDummy, isSiteOnline, stateInWords } from './deviceFacts';
 
-/** "Offline 42 mins" grows older without any news. Of an offline site nobody knows how its devices are. */
+/** "Offline 42 mins" grows older without any news. */
 export function DeviceStatusCell({ device }: { device: ListedDevice }) {
   const state = useLive(() => deviceState(device));
   const since = useLive(() => fromNow(device.last_status_change, { withoutSuffix: true }));
@@ -18,7 +17,7 @@ export function DeviceStatusCell({ device }: { device: ListedDevice }) {
       label={
         isUnknown
           ? translate('INVENTORY_DASHBOARD.NOT_COUNTED')
-          : [translateKit(`KIT.${state}`), since].filter(Boolean).join(' ')
+          : [stateInWords(device, state), since].filter(Boolean).join(' ')
       }
     />
   );

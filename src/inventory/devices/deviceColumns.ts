@@ -1,4 +1,3 @@
-import { translate as translateKit } from '@/kit/kit.texts';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { translate } from '../columns.texts';
 import { type SearchColumn, withRule } from '../searchColumn';
@@ -9,7 +8,7 @@ import {
   sensorsFilter,
   setupIntegrationsFilter,
 } from './deviceColumnFilters';
-import { deviceState } from './deviceFacts';
+import { deviceState, stateInWords } from './deviceFacts';
 import {
   AVAILABLE_INTEGRATIONS,
   deviceAddressRule,
@@ -53,8 +52,8 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     id: 'status',
     // By the time since it changed, as the cell tells it.
     sortFields: ['-last_status_change'],
-    value: (device) => device.status && translateKit(`KIT.${deviceState(device)}`),
-    width: 165,
+    value: (device) => device.status && stateInWords(device, deviceState(device)),
+    width: 175,
   }),
   withRule(deviceAddressRule, {
     id: 'ipMAC',

@@ -1,5 +1,7 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import { translate as translateRow } from '@/devices/row/row.texts';
 import { type Connection, connectionOf } from '@/domain/devices/facts/connectionOf';
+import { translate as translateKit } from '@/kit/kit.texts';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -28,6 +30,16 @@ export const deviceState = (device: ListedDevice) =>
       Boolean(inject('userTypeService').getUserTypeInfo(device.type?.id).custom_grace_period),
     ),
   );
+
+/** Of an offline site nobody knows how its devices are: what was online may be gone since. */
+export function stateInWords(
+  device: Pick<ListedDevice, 'agent_status'>,
+  state: ReturnType<typeof stateOf>,
+): string {
+  return state === 'ONLINE' && !isSiteOnline(device)
+    ? translateRow('DEVICE.ROW.WAS_ONLINE')
+    : translateKit(`KIT.${state}`);
+}
 
 export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
   useLive(() =>

@@ -1,13 +1,20 @@
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
-import { translate as translateKit } from '@/kit/kit.texts';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
-import { addressesOf, deviceState, isDummy, stateOf, useDeviceIcon } from '../devices/deviceFacts';
+import {
+  addressesOf,
+  deviceState,
+  isDummy,
+  isSiteOnline,
+  stateInWords,
+  stateOf,
+  useDeviceIcon,
+} from '../devices/deviceFacts';
 import { translate } from '../devices/deviceTable.texts';
 import type { ListedDevice } from '../listedRows';
 import './EntityPanelHeader.css';
@@ -38,8 +45,8 @@ export function DevicePanelHeader({ device }: { device: PanelDevice }) {
       {!isDummy(device) && (
         <StatusCell
           isOnline={state === 'ONLINE'}
-          isIdle={state === 'SILENT'}
-          label={translateKit(`KIT.${state}`)}
+          isIdle={state === 'SILENT' || !isSiteOnline(device)}
+          label={stateInWords(device, state)}
         />
       )}
       <StateLink {...deviceLink({ id, agent_id, isDummy: isDummy(device) })}>
