@@ -1,7 +1,7 @@
 import { create } from '@/api/created';
 import { quickGet, quickListOf, siteResource } from '../sites/siteResource';
 import { deviceKinds } from './deviceKinds';
-import type { DeviceChanges, DeviceRecord } from './deviceRecord';
+import type { DeviceChanges, DeviceEdit, DeviceRecord } from './deviceRecord';
 import { at, deviceResource } from './deviceResource';
 
 const devices = siteResource('/device', quickListOf(['id'], deviceKinds));
@@ -15,8 +15,8 @@ export const deviceHandler = {
   },
   getDevice: async (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
     soundDevice(await device.get<DeviceRecord>(at(siteId, deviceId), undefined, lifetime)),
-  updateDevice: (siteId: number, deviceId: number, changes: DeviceChanges) =>
-    device.put<DeviceChanges>(at(siteId, deviceId), changes),
+  updateDevice: (siteId: number, deviceId: number, edit: DeviceEdit) =>
+    device.put<DeviceChanges>(at(siteId, deviceId), edit),
   /** A hidden device comes back when it is seen again. */
   deleteDevice: (siteId: number, deviceId: number, action: 'remove' | 'hide') =>
     device.delete({ ...at(siteId, deviceId), action }),

@@ -73,7 +73,7 @@ const { linkDeviceAsset } = externalIntegrationDeviceAssetHandler;
 it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ['GET agent/7/device 15s', () => deviceHandler.getDevices(7), list],
   ['GET agent/7/device/3 15s', () => deviceHandler.getDevice(7, 3)],
-  ['PUT agent/7/device/3 {"name":"a"}', () => deviceHandler.updateDevice(7, 3, { name: 'a' })],
+  ['PUT agent/7/device/3 {"room":"a"}', () => deviceHandler.updateDevice(7, 3, { room: 'a' })],
   ['DELETE agent/7/device/3?action=hide', () => deviceHandler.deleteDevice(7, 3, 'hide')],
   ['DELETE agent/7/device', () => deviceHandler.deleteOfflineDevices(7)],
   [

@@ -193,6 +193,25 @@ export interface DeviceRecord {
   custom_connections?: string | null;
 }
 
+/** What the service takes about a device: at the top of the record, wherever that keeps it. An empty text removes. */
+export interface DeviceEdit {
+  custom_name?: string;
+  /** 0 is the generic type. */
+  user_type?: number;
+  user_vendor?: string;
+  user_model?: string;
+  user_serial?: string | null;
+  importance?: 'VITAL' | 'FLOATING';
+  room?: string;
+  zone?: string;
+  user_note?: string;
+  /** Where a device outside the site's network is found. */
+  user_host?: string;
+  /** The connections that people added, as one JSON text. */
+  custom_connections?: string;
+  details?: { auto_wol: boolean };
+}
+
 /** A part of a record, such as the answer to a write or a change made locally. */
 export type DeviceChanges = Partial<DeviceRecord> & {
   /** Profiles to add to those that the device is bound to. */

@@ -1,14 +1,8 @@
-import type { DeviceChanges, DeviceDetails } from '@/requests/devices/deviceRecord';
+import type { DeviceChanges, DeviceDetails, DeviceEdit } from '@/requests/devices/deviceRecord';
 import type { DeviceContext } from './deviceContext';
 
-/** What a form edits about a device; the service takes all of it at the top of the record. */
-export interface DeviceProperties extends Omit<DeviceChanges, 'details'> {
-  room?: string | null;
-  zone?: string | null;
-  user_note?: string | null;
-  /** Where a device outside the site's network is found. */
-  user_host?: string | null;
-}
+/** What a form edits about a device. */
+export type DeviceProperties = Omit<DeviceEdit, 'details'>;
 
 const DETAILS = ['room', 'zone', 'user_note', 'user_host'] as const;
 
