@@ -1,4 +1,4 @@
-/** What lasts as long as the browser's tab, reloads included. */
+/** What lasts as long as the browser's tab, reloads included. A tab that the page opens begins with a copy. */
 export const tabStorage = {
   set: (name: string, value: unknown) =>
     inStorage((storage) => storage.setItem(name, JSON.stringify(value))),
