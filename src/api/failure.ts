@@ -27,9 +27,18 @@ export class ApiFailure extends Error {
   readonly description: string | undefined;
   /** The status that another service has answered with, which ours had asked. */
   readonly outsideStatus: number | undefined;
+  /** For how long an answer was waited for that never came, in milliseconds. */
+  readonly waited: number;
   readonly #data: unknown;
 
-  constructor(method: string, url: string, status: number, data?: unknown, label?: string) {
+  constructor(
+    method: string,
+    url: string,
+    status: number,
+    data?: unknown,
+    label?: string,
+    waited = 0,
+  ) {
     const { code, description, outsideStatus } = serviceError(data);
     const request = `${label ? `${label}, ` : ''}${method} ${safePath(url)}`;
     super(
@@ -41,6 +50,7 @@ export class ApiFailure extends Error {
     this.code = code;
     this.description = description;
     this.outsideStatus = outsideStatus;
+    this.waited = waited;
     this.#data = data;
   }
 
@@ -86,6 +96,15 @@ export function isFailure(error: unknown, status?: number): error is ApiFailure 
 export const isSilence = (error: unknown): boolean =>
   isFailure(error) && (error.status === NO_ANSWER || error.status >= 500);
 
+/** What fails sooner never reached the service. */
+const AT_ONCE = 1000;
+
+/** No answer came in time. What was sent may have been done all the same. */
+export const isLateAnswer = (error: unknown): boolean =>
+  isFailure(error, NO_ANSWER)
+    ? error.waited >= AT_ONCE
+    : isFailure(error, 504) && !ownText(error) && !wordsOf(error);
+
 /** True for work that was given up because nobody waits for it any more. */
 export function isGivenUp(error: unknown): boolean {
   return error instanceof DOMException && error.name === 'AbortError';
@@ -99,12 +118,22 @@ export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_
   if (error instanceof DeletedMeanwhile) return translate('KIT.DELETED_MEANWHILE');
   if (error instanceof ChangedMeanwhile) return translate(error.text);
   if (!isFailure(error)) return translate(fallback);
-  const key = `ERROR_CODES.${error.status === NO_ANSWER ? 'NO_ANSWER' : error.code}`;
-  if (hasText(key)) return translate(key);
-  // A code in place of words is for programs.
-  const words = /^[A-Z]+_[A-Z_]+$/.test(error.description ?? '') ? undefined : error.description;
-  return words || translate(OUTSIDE[error.outsideStatus ?? 0] ?? OWN[error.status] ?? fallback);
+  const general = OUTSIDE[error.outsideStatus ?? 0] ?? OWN[error.status] ?? fallback;
+  return ownText(error) ?? (wordsOf(error) || translate(general));
 }
+
+/** The same for what was to be changed: trying again is bad advice where it may be done already. */
+export const refusalText = (error: unknown): string =>
+  isLateAnswer(error) ? translate('KIT.MAY_BE_DONE') : failureText(error);
+
+function ownText({ status, code }: ApiFailure): string | undefined {
+  const key = `ERROR_CODES.${status === NO_ANSWER ? 'NO_ANSWER' : code}`;
+  return hasText(key) ? translate(key) : undefined;
+}
+
+/** A code in place of words is for programs. */
+const wordsOf = ({ description = '' }: ApiFailure): string =>
+  /^[A-Z]+_[A-Z_]+$/.test(description) ? '' : description;
 
 /** Trying again would not help here, which the general text advises. */
 const OWN: Record<number, TextKey> = { 403: 'FORBIDDEN' };

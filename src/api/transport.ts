@@ -114,6 +114,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   };
   const destination = destinationOf(url);
   const isForCell = destination === 'cell';
+  const sentAt = Date.now();
   let answer: Response;
   let data: unknown;
   try {
@@ -122,7 +123,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   } catch {
     lifetime?.throwIfAborted();
     if (isForCell) noteReach(false);
-    throw new ApiFailure(method, url, NO_ANSWER, undefined, label);
+    throw new ApiFailure(method, url, NO_ANSWER, undefined, label, Date.now() - sentAt);
   }
   // What was read may come from the browser's cache, with the time of then.
   if (destination !== 'foreign' && method !== 'GET') noteServiceTime(answer.headers.get('Date'));

@@ -3,7 +3,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { type TextKey, translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { ChangedMeanwhile, DeletedMeanwhile } from './changeRecord';
-import { failureFacts, failureText, isFailure, logFailure } from './failure';
+import { failureFacts, isFailure, isLateAnswer, logFailure, refusalText } from './failure';
 import type { Question, QuestionKind } from './question';
 import { renewAnswers } from './sessionAnswers';
 
@@ -82,7 +82,7 @@ export async function write(
     if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
     if (!session.aborted && isOutdated(error)) renewAnswers(renews);
     // Also beside the general "Forbidden", which doesn't say what is forbidden.
-    if (!session.aborted && !explains?.(error)) tell(what, failureText(error));
+    if (!session.aborted && !explains?.(error)) tell(what, refusalText(error));
     return false;
   }
   takeRefusalAway();
@@ -91,8 +91,9 @@ export async function write(
   return true;
 }
 
-/** What was to be changed is gone, or there already: the screen shows an earlier state. */
+/** What was to be changed may be gone, there already or changed: the screen shows an earlier state. */
 export const isOutdated = (error: unknown): boolean =>
+  isLateAnswer(error) ||
   error instanceof DeletedMeanwhile ||
   error instanceof ChangedMeanwhile ||
   isFailure(error, 404) ||

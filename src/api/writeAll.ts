@@ -3,7 +3,7 @@ import { figure } from '@/platform/figures';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import { noteCutOff } from './cutOffWork';
-import { failureText, isFailure, logFailure } from './failure';
+import { isFailure, logFailure, refusalText } from './failure';
 import { renewAnswers } from './sessionAnswers';
 import { formerRefusal, isOutdated, tellRefusal, type WriteOptions } from './write';
 
@@ -82,7 +82,7 @@ export async function writeAll<Item>(
       item,
       name: nameOf(item),
       site: siteOf?.(item),
-      reason: failureText(error),
+      reason: refusalText(error),
     })),
   };
   const noteRest = () => noteCutOff(translate(failed, { count: errors.size }));
@@ -106,7 +106,7 @@ export async function writeAll<Item>(
 function explainOnce(errors: readonly unknown[], explains?: (error: unknown) => boolean) {
   const kinds = new Map<string, boolean>();
   const isExplained = (error: unknown) => {
-    const kind = failureText(error);
+    const kind = refusalText(error);
     const known = kinds.get(kind) ?? explains?.(error) ?? false;
     kinds.set(kind, known);
     return known;

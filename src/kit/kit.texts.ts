@@ -43,6 +43,8 @@ export const kitTexts = {
   'KIT.DELETED_MEANWHILE': 'It has been deleted in the meantime.',
   'KIT.CHANGED_MEANWHILE':
     'Somebody has changed it in the meantime. Check whether you still want this.',
+  'KIT.MAY_BE_DONE':
+    'No answer came in time. It may have been done all the same: look before you try again.',
   'KIT.STORED_NOW': ({ text }) => `Stored now: ${text || 'nothing'}`,
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',

@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { isFailure, isLateAnswer } from '@/api/failure';
 import { tellRefusal } from '@/api/write';
 import { tellDemo } from '@/components/tellDemo';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
@@ -92,7 +92,8 @@ const hasNoWayBack = (error: unknown): boolean =>
 
 const forcedOrder: ReturnType<typeof restoreOrder> = {
   failed: 'DEVICE.RESTORE_CONFIG_FAILED.TITLE',
-  explains() {
+  explains(error) {
+    if (isLateAnswer(error)) return false;
     tellRefusal(translate('DEVICE.RESTORE_CONFIG_FAILED.TITLE'), translate('SOMETHING_WENT_WRONG'));
     return true;
   },

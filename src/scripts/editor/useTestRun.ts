@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { failureText, isFailure, logFailure } from '@/api/failure';
+import { isFailure, logFailure, refusalText } from '@/api/failure';
 import { type TellRefusal, tellRefusal } from '@/api/write';
 import { useLifetime } from '@/platform/lifetime';
 import { liveChanged } from '@/platform/live';
@@ -95,7 +95,7 @@ const TITLES = { 412: 'CUSTOM_DRIVERS.PRECONDITION_FAILED', 504: 'SCRIPTS.TIMEOU
 
 function tellFailedTest(error: unknown, tell: TellRefusal = tellRefusal): void {
   const status = isFailure(error) ? (error.status as keyof typeof TITLES) : undefined;
-  tell(translate((status && TITLES[status]) ?? 'SCRIPTS.NOT_TESTED'), failureText(error));
+  tell(translate((status && TITLES[status]) ?? 'SCRIPTS.NOT_TESTED'), refusalText(error));
 }
 
 /** One line for each thing that is wrong. */
