@@ -91,16 +91,20 @@ it('what a colleague has changed already is looked up again, also when nothing e
   expect(renewed).toHaveBeenCalledWith({ queryKey: lamps.key });
 });
 
-it('work that the end of the session cuts off is told without names', async () => {
+it('work ends with the session, and what it did not reach is told without names', async () => {
+  const sent: number[] = [];
   const outcome = await writeAll(
     [1, 2, 3],
     async (lamp) => {
-      if (lamp === 2) sessionLifetime.end();
-      if (lamp > 1) throw refusal('Unauthorized', 401);
+      sent.push(lamp);
+      if (lamp === 1) return;
+      sessionLifetime.end();
+      throw refusal('Unauthorized', 401);
     },
     { failed: 'KIT.AND_MORE', nameOf: (lamp) => `Lamp ${lamp}`, atOnce: 1 },
   );
   expect(outcome.done).toEqual([1]);
+  expect(sent).toEqual([1, 2]);
   expect(pushMessage).not.toHaveBeenCalled();
   expect(cutOffWork()).toEqual([expect.stringContaining('and 2 more')]);
   sessionLifetime.end();

@@ -18,6 +18,15 @@ export interface Refusal<Item> {
   reason: string;
 }
 
+/** The sessions in which people have begun work on many things that still goes on. */
+const underWay = new Set<{ session: AbortSignal }>();
+
+/** The end of the session would cut it off half-way. */
+export const isWorkUnderWay = (): boolean => [...underWay].some(({ session }) => !session.aborted);
+
+// Nobody would hear of the rest.
+const askFirst = (event: BeforeUnloadEvent) => isWorkUnderWay() && event.preventDefault();
+
 /** How work on many things has ended. */
 export interface Outcome<Item> {
   done: Item[];
@@ -61,6 +70,8 @@ export async function writeAll<Item>(
   const work = async () => {
     for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) {
       try {
+        // The next session may be somebody else's.
+        session.throwIfAborted();
         await action(item);
       } catch (error) {
         logFailure(translate(failed, { count: 1 }), error);
@@ -70,11 +81,12 @@ export async function writeAll<Item>(
       if (!session.aborted) onProgress?.(ended);
     }
   };
-  // A reload would end it half-way, and nobody would hear of the rest.
-  const askFirst = (event: BeforeUnloadEvent) => !session.aborted && event.preventDefault();
+  const own = { session };
+  underWay.add(own);
   addEventListener('beforeunload', askFirst);
   await Promise.all(Array.from({ length: atOnce }, work));
-  removeEventListener('beforeunload', askFirst);
+  underWay.delete(own);
+  if (underWay.size === 0) removeEventListener('beforeunload', askFirst);
 
   const outcome: Outcome<Item> = {
     done: items.filter((item) => !errors.has(item)),

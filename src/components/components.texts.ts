@@ -37,6 +37,8 @@ export const componentTexts = {
   'UNSAVED.SIGN_OUT_TITLE': 'Sign out without saving?',
   'UNSAVED.SIGN_OUT_HINT':
     'What you have typed and not saved is lost, also what waits on other screens.',
+  'UNSAVED.UNDER_WAY_TITLE': 'Sign out before all is done?',
+  'UNSAVED.UNDER_WAY_HINT': 'Many things are being changed right now. The rest will not be done.',
   'UNSAVED.SIGN_OUT': 'Sign out',
 };
 

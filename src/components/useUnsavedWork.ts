@@ -1,6 +1,7 @@
 import type { Transition } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isWorkUnderWay } from '@/api/writeAll';
 import { giveUpDrafts, hasDrafts } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -62,10 +63,15 @@ export function useUnsavedWork(hasUnsaved: () => boolean, keep?: () => void): vo
 /** Asked wherever people sign out, before anything ends. True when nothing is lost, or they agree. */
 export async function maySignOut(): Promise<boolean> {
   const unsaved = [...openWork].filter(({ hasUnsaved }) => hasUnsaved());
-  if (unsaved.length === 0 && !hasDrafts()) return true;
+  const isUnsaved = unsaved.length > 0 || hasDrafts();
+  const isUnderWay = isWorkUnderWay();
+  if (!isUnsaved && !isUnderWay) return true;
   const isSure = await ask({
-    title: 'UNSAVED.SIGN_OUT_TITLE',
-    hint: 'UNSAVED.SIGN_OUT_HINT',
+    title: isUnsaved ? 'UNSAVED.SIGN_OUT_TITLE' : 'UNSAVED.UNDER_WAY_TITLE',
+    hints: [
+      ...(isUnsaved ? (['UNSAVED.SIGN_OUT_HINT'] as const) : []),
+      ...(isUnderWay ? (['UNSAVED.UNDER_WAY_HINT'] as const) : []),
+    ],
     answer: 'UNSAVED.SIGN_OUT',
   });
   if (!isSure) return false;
@@ -106,14 +112,20 @@ function stepForward(): Promise<boolean> {
 
 /** The same question, for what else would be lost. */
 export const askToLeave = () =>
-  ask({ title: 'UNSAVED.TITLE', hint: 'UNSAVED.HINT', answer: 'UNSAVED.LEAVE' });
+  ask({ title: 'UNSAVED.TITLE', hints: ['UNSAVED.HINT'], answer: 'UNSAVED.LEAVE' });
 
-async function ask(words: Record<'title' | 'hint' | 'answer', TextKey>): Promise<boolean> {
+interface Question {
+  title: TextKey;
+  hints: readonly TextKey[];
+  answer: TextKey;
+}
+
+async function ask(words: Question): Promise<boolean> {
   const isSure = await inject('tvxPopup').confirm({
     forceOpening: true,
     type: 'negative',
     title: translate(words.title),
-    subTitle: translate(words.hint),
+    subTitle: words.hints.map((hint) => translate(hint)).join(' '),
     okText: translate(words.answer),
     okType: 'tvx-destructive',
   });

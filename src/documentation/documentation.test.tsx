@@ -190,8 +190,11 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   const release = holdAnswers('/asset/binding');
   await press('Yes, create');
   await screen.findAllByText(`Changing matches: 0 of ${free.length}`);
-  // It goes on elsewhere, a reload would end it, and whoever comes back sees how far it is.
+  // It goes on elsewhere, a reload or a sign-out would end it, and whoever comes back sees how far it is.
   expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
+  await press('Sign out');
+  await screen.findByText(/The rest will not be done/);
+  await press('Cancel');
   await person.click(screen.getByRole('link', { name: 'IT Glue' }));
   // The screen has written its tab into the address.
   await waitFor(() => expect(location.hash).toContain('it-glue?tab='));
