@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import '@/kit/kit.texts';
@@ -9,9 +9,12 @@ import { tvxPopup } from './tvxPopup';
 
 const user = userEvent.setup();
 let presses = 0;
+let answered = 0;
 let arrive = () => {};
 
-const ask = () => tvxPopup.confirm({ title: 'Delete?', forceOpening: true });
+async function ask(): Promise<void> {
+  if (await tvxPopup.confirm({ title: 'Delete?', forceOpening: true })) answered++;
+}
 async function askLater() {
   noteOpening();
   await new Promise<void>((resolve) => {
@@ -23,6 +26,7 @@ async function askLater() {
 beforeAll(() => ignoreSecondPresses(document));
 beforeEach(() => {
   presses = 0;
+  answered = 0;
   render(
     <>
       <button type="button" onClick={() => void ask()}>
@@ -45,9 +49,41 @@ afterEach(() => {
 
 const button = (name: string) => screen.getByRole('button', { name });
 
-it('a second press neither closes what the first one has opened, nor opens it again', async () => {
-  await user.dblClick(button('Delete'));
-  expect(screen.getAllByRole('dialog')).toHaveLength(1);
+/** Browsers count the clicks of a mouse; each tap of a finger is a first one. */
+function tap(element: Element): void {
+  fireEvent.pointerDown(element, { pointerType: 'touch' });
+  fireEvent.click(element, { detail: 1 });
+}
+
+it.each([
+  ['click', () => user.dblClick(button('Delete'))],
+  [
+    'tap',
+    async () => {
+      tap(button('Delete'));
+      tap(button('Delete'));
+    },
+  ],
+  [
+    'Enter',
+    async () => {
+      button('Delete').focus();
+      await user.keyboard('{Enter}{Enter}');
+    },
+  ],
+])(
+  'a second %s neither answers what the first one has opened, nor opens it again',
+  async (_, press) => {
+    await press();
+    expect(screen.getAllByRole('dialog')).toHaveLength(1);
+    expect(answered).toBe(0);
+  },
+);
+
+it('a question is answered by Enter once another key was pressed', async () => {
+  button('Delete').focus();
+  await user.keyboard('{Enter}{Shift}{Enter}');
+  await waitFor(() => expect(answered).toBe(1));
 });
 
 it('what waits for its script opens once', async () => {

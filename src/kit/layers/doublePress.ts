@@ -1,4 +1,4 @@
-/** Two taps within this time (in milliseconds) and distance (in pixels) are one double tap. */
+/** Two taps within this time (in milliseconds) and distance (in pixels) are one double tap; Enter has no place. */
 const TIME = 400;
 const DISTANCE = 24;
 
@@ -31,12 +31,29 @@ export function ignoreSecondPresses(page: Document): void {
   const pass = (event: MouseEvent) => {
     const isSecond = event.detail > 1 || (isSecondTap && event.detail > 0);
     if (event.type === 'mousedown' && !isSecond) changesBefore = changes;
-    if (!isSecond || changes === changesBefore) return;
-    event.preventDefault();
-    event.stopImmediatePropagation();
+    if (isSecond && changes !== changesBefore) ignore(event);
   };
+
+  let lastEnter: number | undefined;
+  let changesBeforeEnter = changes;
+  const passEnter = (event: KeyboardEvent) => {
+    const before = lastEnter;
+    lastEnter = event.key === 'Enter' && !event.isComposing ? event.timeStamp : undefined;
+    if (lastEnter === undefined) return;
+    // A key that is held down presses again, too.
+    const isSecond = before !== undefined && (event.repeat || lastEnter - before < TIME);
+    if (!isSecond) changesBeforeEnter = changes;
+    else if (changes !== changesBeforeEnter) ignore(event);
+  };
+
   const { defaultView } = page;
   defaultView?.addEventListener('pointerdown', followTaps, true);
   defaultView?.addEventListener('mousedown', pass, true);
   defaultView?.addEventListener('click', pass, true);
+  defaultView?.addEventListener('keydown', passEnter, true);
+}
+
+function ignore(event: Event): void {
+  event.preventDefault();
+  event.stopImmediatePropagation();
 }
