@@ -55,15 +55,15 @@ export class OtherCodeStored extends ChangedMeanwhile {
   }
 }
 
-/** Takes the place only of the code that the person began with. What is stored already isn't sent again. */
-export async function storeCode(id: number, code: string, opened: string): Promise<void> {
+/** Takes the place only of code that its writer knows. What is stored already isn't sent again. */
+export async function storeCode(id: number, code: string, known: readonly string[]): Promise<void> {
   let stored = '';
   await changeRecord(
     `script ${id}`,
     () => readUnlessGone(id),
     (script) => {
       stored = codeOf(script);
-      if (stored !== code && stored !== opened) throw new OtherCodeStored(stored);
+      if (stored !== code && !known.includes(stored)) throw new OtherCodeStored(stored);
       return script;
     },
     async ({ name }) => {

@@ -166,6 +166,26 @@ test('two people change the same code, and nobody overwrites the other without a
   await expect(one.getByRole('textbox', { name: 'Code' })).not.toContainText('// of one again');
 });
 
+test('code that was stored without an answer is not told as a colleague’s', async ({ page }) => {
+  await page.goto('/#/integrations/custom-driver/6');
+  await signIn(page, 'owner');
+  await page.getByRole('textbox', { name: 'Code' }).click();
+  await page.keyboard.press('ControlOrMeta+Home');
+  await page.keyboard.type('// mine\n');
+  await page.route('**/custom-driver/6', async (route) => {
+    if (route.request().method() !== 'PUT') return route.fallback();
+    await route.fetch();
+    await route.fulfill({ status: 504 });
+  });
+  const save = () => page.getByRole('button', { name: 'Save', exact: true }).click();
+  await save();
+  await expect(page.getByText('The code was not saved')).toBeVisible();
+  await page.unroute('**/custom-driver/6');
+  await page.keyboard.type('// and more\n');
+  await save();
+  await expect(page.getByText('The code is saved')).toBeAttached();
+});
+
 test('a sign-out asks before it loses code, and an ended session keeps it for its writer only', async ({
   page,
 }) => {

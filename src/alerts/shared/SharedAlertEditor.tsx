@@ -50,7 +50,7 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
   function compareName(name: string) {
     // Whoever types the former name again then means it.
     setSaved((before) => ({ ...before, form: { ...before.form, name } }));
-    compare({ ...values, name }, { name: values.name });
+    compare({ ...values, name }, { name: values.name.trim() });
   }
   function explainRefusal(error: unknown): boolean {
     const isGone = explainDeleted(error, translate('SHARED_ALERTS.SAVE_AS_NEW'));

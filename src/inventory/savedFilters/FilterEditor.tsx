@@ -24,8 +24,8 @@ interface FilterEditorProps extends OpenedProps {
 /** Names a selection of sites or of devices, and builds it field by field. Open it with `openLayer`. */
 export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: FilterEditorProps) {
   const { id, entity_name, rule_filter } = customFilter;
-  const [storedName, setStoredName] = useState(customFilter.name ?? '');
-  const { values, field, compare } = useFormValues({ name: storedName });
+  const [openedName, setOpenedName] = useState(customFilter.name);
+  const { values, field, compare } = useFormValues({ name: customFilter.name ?? '' });
   const { name } = values;
   const [groups, setGroups] = useState<RuleGroups>(rule_filter?.fields ?? []);
   // Whoever saves means the field that is open, too.
@@ -41,10 +41,10 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
     };
     const saved = await (id === undefined
       ? createCustomFilter(draft)
-      : updateCustomFilter(id, { ...customFilter, name: storedName }, draft, (stored) => {
+      : updateCustomFilter(id, { ...customFilter, name: openedName }, draft, (stored) => {
           // Whoever types the former name again then means it.
-          setStoredName(stored);
-          compare({ name: stored });
+          setOpenedName(undefined);
+          compare({ name: stored }, { name: draft.name });
         }));
     onSaved?.(saved);
   }

@@ -1,14 +1,18 @@
 import { sessionLifetime } from '@/platform/lifetime';
 
-/** What somebody has typed, and what was stored when they began. */
-interface Draft<Fields> {
-  typed: Fields;
-  typedOver: Fields;
+/** What a form remembers of somebody's work on it. */
+interface Draft<Values> {
+  /** Not saved yet. */
+  typed: Partial<Values>;
+  /** What was stored when they began to type over it. */
+  typedOver: Partial<Values>;
+  /** What was sent last: it may be stored, though nobody has heard so. */
+  sent: Values | undefined;
 }
 
 type Drafts = Map<string, Draft<object>>;
 
-/** What people have typed and not saved yet, by the name of the form; nobody else's after the sign-out. */
+/** The forms that people come back to, by name; nobody else's after the sign-out. */
 const drafts = new WeakMap<AbortSignal, Drafts>();
 
 function ofSession(): Drafts {
@@ -18,15 +22,19 @@ function ofSession(): Drafts {
   return known;
 }
 
-/** The place of one form's draft. A form that is still in sight after the sign-out keeps nothing for the next person. */
-export function draftOf<Fields extends object>(form: string) {
-  const own = ofSession();
+/**
+ * The place of one form's draft. A form without a name remembers as long as it is open. One that is still in
+ * sight after the sign-out keeps nothing for the next person.
+ */
+export function draftOf<Values extends object>(form: string | undefined) {
+  const own: Drafts = form === undefined ? new Map() : ofSession();
+  const name = form ?? '';
+  const read = () =>
+    (own.get(name) ?? { typed: {}, typedOver: {}, sent: undefined }) as Draft<Values>;
   return {
-    read: () => own.get(form) as Draft<Fields> | undefined,
-    /** Without a draft the former one is taken away. */
-    keep(draft: Draft<Fields> | undefined): void {
-      if (draft) own.set(form, draft);
-      else own.delete(form);
+    read,
+    keep(news: Partial<Draft<Values>>): void {
+      own.set(name, { ...read(), ...news });
       // Other screens keep a draft, a reload does not. Browsers go back faster to a page that doesn't listen.
       if (hasDrafts()) addEventListener('beforeunload', askFirst);
       else removeEventListener('beforeunload', askFirst);
@@ -34,7 +42,8 @@ export function draftOf<Fields extends object>(form: string) {
   };
 }
 
-export const hasDrafts = (): boolean => ofSession().size > 0;
+export const hasDrafts = (): boolean =>
+  [...ofSession().values()].some(({ typed }) => Object.keys(typed).length > 0);
 
 /** Somebody has agreed to lose them. */
 export const giveUpDrafts = (): void => ofSession().clear();

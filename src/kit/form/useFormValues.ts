@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ChangedMeanwhile } from '@/api/changeRecord';
+import { isSilence } from '@/api/failure';
 import { sameValues } from '@/platform/live';
 import { translate } from '../kit.texts';
 import { changedFields } from './changedFields';
@@ -31,28 +32,32 @@ export function useFormValues<Values extends object>(
   { latest, shows, asOne = [], draft }: FormOptions<Values> = {},
 ) {
   type Fields = Partial<Values>;
-  const [place] = useState(() => (draft ? draftOf<Fields>(draft) : undefined));
-  const [kept] = useState(() => place?.read());
+  const [place] = useState(() => draftOf<Values>(draft));
+  const [kept] = useState(place.read);
   const [saved, setSaved] = useState(start);
   const [known, setKnown] = useState(latest);
-  const [typed, setTyped] = useState<Fields>(kept?.typed ?? {});
+  const [typed, setTyped] = useState<Fields>(kept.typed);
   // What was stored when somebody began to type over it. News about such a field doesn't show.
-  const [typedOver, setTypedOver] = useState<Fields>(kept?.typedOver ?? {});
+  const [typedOver, setTypedOver] = useState<Fields>(kept.typedOver);
   const [storedSince, setStoredSince] = useState<Fields>({});
+  // Sent without an answer: nobody knows whether this is stored or what was there before.
+  const [unsure, setUnsure] = useState<Fields>({});
+  const isSending = useRef(false);
 
   const edited: Values = { ...saved, ...typed };
   const values: Values = { ...saved, ...shows, ...typed };
-  const changes = changedFields(saved, edited);
-  const changeCount = Object.keys(changes).length;
-  useEffect(() => {
-    place?.keep(changeCount > 0 ? { typed: changes, typedOver } : undefined);
-  });
+  const changes: Fields = {
+    ...changedFields(saved, edited),
+    ...changedFields<Fields>(unsure, pick<Fields>(edited, Object.keys(unsure))),
+  };
+  useEffect(() => place.keep({ typed: changes, typedOver }));
 
   if (latest && !sameValues(latest, known)) {
     // What the service knows as before may be older than what was just saved here.
     const next = { ...saved, ...(known ? changedFields(known, latest) : latest) };
     setKnown(latest);
     setSaved(next);
+    setUnsure({});
     setTyped(changedFields<Fields>(changedFields(next, saved), typed));
   }
 
@@ -77,16 +82,33 @@ export function useFormValues<Values extends object>(
    * Throws if somebody else has stored another value since the person began to change it. Its field then
    * says what is stored, so the next try may replace that. Without `written` all fields are one value.
    */
-  function compare(stored: Values, written: Fields = edited): void {
+  function compare(
+    stored: Values,
+    written: Fields = edited,
+    toSent: (values: Values) => object = (same) => same,
+  ): void {
     const began = { ...saved, ...typedOver };
     const meant = { ...(asOne.some((name) => name in written) && pick(edited, asOne)), ...written };
-    const news = changedFields<Fields>(meant, changedFields(began, stored));
-    const unseen = pick(news, Object.keys(meant));
-    if (Object.keys(unseen).length === 0) return;
+    const names = Object.keys(meant);
+    const news = changedFields<Fields>(meant, changedFields(began, pick(stored, names)));
+    const { sent } = place.read();
+    // The service may have taken what it never answered to, without the blanks around it.
+    const isOwn = (name: string) =>
+      sent !== undefined && sameValues(toSent({ ...sent, ...pick(news, [name]) }), toSent(sent));
+    const unseen = pick(
+      news,
+      Object.keys(news).filter((name) => !isOwn(name)),
+    );
+    if (Object.keys(unseen).length === 0) {
+      setTypedOver((now) => ({ ...now, ...pick(stored, names) }));
+      place.keep({ sent: { ...edited, ...written } });
+      return;
+    }
     setSaved((now) => ({ ...now, ...unseen }));
     setTyped((now) => ({ ...meant, ...now }));
     setTypedOver((now) => ({ ...now, ...unseen }));
     setStoredSince(unseen);
+    place.keep({ sent: undefined });
     throw new ChangedMeanwhile(`Changed by somebody else: ${Object.keys(unseen).join(', ')}`);
   }
 
@@ -98,13 +120,27 @@ export function useFormValues<Values extends object>(
     toSent: (values: Values) => Sent,
     send: (changes: Partial<Sent>, compare: (stored: Values) => void) => Promise<unknown>,
   ): Promise<void> {
-    const sent = changedFields(toSent(saved), toSent(edited));
-    if (Object.keys(sent).length > 0) await send(sent, (stored) => compare(stored, changes));
+    const sent = {
+      ...changedFields(toSent(saved), toSent(edited)),
+      ...changedFields(toSent({ ...saved, ...unsure }), toSent(edited)),
+    };
+    isSending.current = true;
+    try {
+      if (Object.keys(sent).length > 0) {
+        await send(sent, (stored) => compare(stored, changes, toSent));
+      }
+    } catch (error) {
+      if (isSilence(error)) setUnsure(changes);
+      throw error;
+    } finally {
+      isSending.current = false;
+    }
     setSaved((now) => ({ ...now, ...changes }));
     setTyped(changedFields<Fields>({ ...edited, ...shows }, typed));
     setStoredSince({});
-    // The form may have closed meanwhile.
-    place?.keep(undefined);
+    setUnsure({});
+    // The form may have closed meanwhile, or be open anew with more.
+    place.keep({ typed: changedFields<Fields>(changes, place.read().typed) });
   }
 
   return {
@@ -114,10 +150,13 @@ export function useFormValues<Values extends object>(
     compare,
     sendChanges,
     /** How many fields wait to be saved. */
-    changeCount,
+    changeCount: Object.keys(changes).length,
     discardChanges() {
       setTyped(changedFields<Fields>(changes, typed));
       setStoredSince({});
+      setUnsure({});
+      // The form may close with it. What is being sent may be refused yet.
+      if (!isSending.current) place.keep({ typed: {} });
     },
   };
 }

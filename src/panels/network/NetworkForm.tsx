@@ -55,9 +55,9 @@ function NetworkForm(props: EditedNetwork & OpenedProps) {
       const stored = toNetworkValues((await fetchOutlets(hostId))[outletId]?.details?.network);
       // An address that nobody has chosen may change by itself.
       const isChosen = !hasModes || stored.mode === 'static';
-      compare(isChosen ? stored : { ...opened, mode: stored.mode });
-      const configuration = toConfiguration(values, hasModes);
-      await performOutletNetworkConfiguration(hostId, outletId, configuration);
+      const toSent = (network: typeof opened) => toConfiguration(network, hasModes);
+      compare(isChosen ? stored : { ...opened, mode: stored.mode }, values, toSent);
+      await performOutletNetworkConfiguration(hostId, outletId, toSent(values));
       inject('globalLoaderService').showSuccess(translate(`${TEXTS}.NETWORK_CONFIGURATION_SAVED`));
       noteRestart([{ id: deviceId }]);
       onSaved();

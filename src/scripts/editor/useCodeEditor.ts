@@ -1,6 +1,6 @@
 import type { EditorView } from '@codemirror/view';
 import { useRef, useState } from 'react';
-import { failureText, logFailure } from '@/api/failure';
+import { isSilence, logFailure, refusalText } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { tellRefusal } from '@/api/write';
 import { neededScript } from '@/components/neededScript';
@@ -29,9 +29,12 @@ export function useCodeEditor(driver: CustomDriver) {
   const [isSaved, setSaved] = useState(false);
   /** What the service had when the code was opened or saved last: nobody else's may be overwritten. */
   const stored = useRef(begun?.opened ?? codeOf(driver));
+  /** A save had no answer: what was sent may be stored in place of that. */
+  const isUnsure = useRef(false);
   const saving = useRef<Promise<CodeInspection | undefined>>(undefined);
 
   const readText = () => editorRef.current?.state.doc.toString() ?? stored.current;
+  const isStored = (text: string) => text === stored.current && !isUnsure.current;
   const { checked, hasCheckFailed, latest, inspect, check } = useCodeCheck(editorRef, readText);
   const inspection = checked ?? NOTHING_FOUND;
 
@@ -44,15 +47,20 @@ export function useCodeEditor(driver: CustomDriver) {
   async function storeOnce(): Promise<CodeInspection | undefined> {
     const code = readText();
     const found = latest.current.text === code ? latest.current.found : await inspect(code);
+    const known = [stored.current, ...left.sent()];
+    left.keepSent([...left.sent(), code]);
     try {
-      await storeCode(driver.id, code, stored.current);
+      await storeCode(driver.id, code, known);
     } catch (error) {
+      if (isSilence(error)) isUnsure.current = true;
       // Whoever has left is asked nothing more.
       if (!(error instanceof OtherCodeStored) || screen.aborted) throw error;
       return decide(error.code, code);
     }
     stored.current = code;
-    if (!screen.aborted) setCodeChanged(readText() !== code);
+    isUnsure.current = false;
+    left.keepSent([code]);
+    if (!screen.aborted) setCodeChanged(!isStored(readText()));
     renewAnswers([scripts, scriptDetails(driver.id)]);
     return found;
   }
@@ -65,6 +73,8 @@ export function useCodeEditor(driver: CustomDriver) {
     const chosen = await askWhichCode(others, own);
     if (!chosen || screen.aborted) return undefined;
     stored.current = others;
+    isUnsure.current = false;
+    left.keepSent([]);
     if (chosen === 'own') return storeOnce();
     const editor = editorRef.current;
     // One step back brings the own code again.
@@ -83,7 +93,7 @@ export function useCodeEditor(driver: CustomDriver) {
       const found = await before.catch(() => NOTHING_FOUND);
       // Whose code stays has just been decided, or is left open.
       if (!found) return undefined;
-      if (readText() === stored.current) return latest.current.found;
+      if (isStored(readText())) return latest.current.found;
       return store();
     }
     setSaving(true);
@@ -104,7 +114,7 @@ export function useCodeEditor(driver: CustomDriver) {
       return isStored;
     } catch (error) {
       logFailure('The code was not saved', error);
-      tellRefusal(translate('SCRIPTS.CODE_NOT_SAVED'), failureText(error));
+      tellRefusal(translate('SCRIPTS.CODE_NOT_SAVED'), refusalText(error));
       return false;
     }
   }
@@ -156,10 +166,10 @@ export function useCodeEditor(driver: CustomDriver) {
     isSaved,
     hasErrors: inspection.errors.length > 0,
     onEditorMounted,
-    onCodeChange: (changed: EditorView) =>
-      setCodeChanged(changed.state.doc.toString() !== stored.current),
+    onCodeChange: (changed: EditorView) => setCodeChanged(!isStored(changed.state.doc.toString())),
     hasUnsavedCode: () =>
-      editorRef.current !== undefined && readText() !== (stored.current || DEFAULT_CODE),
+      editorRef.current !== undefined &&
+      (isUnsure.current || readText() !== (stored.current || DEFAULT_CODE)),
     keepForNextSignIn: () => left.keep({ text: readText(), opened: stored.current }),
     store,
     handleSaving,

@@ -75,6 +75,22 @@ it('writes nothing over what a colleague has stored in the same field, until tha
   expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(true);
 });
 
+it('one’s own slow save is nobody else’s, for whoever has left meanwhile and types on', async () => {
+  const customer = customerOf(await openSettings());
+  await type('Note', 'Ring');
+  const answer = holdAnswers('/installation', 1);
+  await press('Save changes');
+  await person.click(screen.getByRole('link', { name: 'Devices' }));
+  await waitFor(() => expect(screen.queryByLabelText('Note')).toBeNull());
+  await person.click(screen.getByRole('link', { name: 'Settings' }));
+  await person.type(await screen.findByLabelText('Note'), ' twice');
+  await answer();
+  await waitFor(() => expect(customer?.note).toBe('Ring'));
+  expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
+  await press('Save changes');
+  await waitFor(() => expect(customer?.note).toBe('Ring twice'));
+});
+
 it('asks before a sign-out drops what was typed', async () => {
   await openSettings();
   await type('Note', 'Ring twice');
