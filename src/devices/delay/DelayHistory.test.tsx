@@ -53,7 +53,11 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
   await person.type(delay, '0{Enter}');
   await screen.findByText('A whole number from 1 to 10,000');
   await person.clear(delay);
+  failures.push({ path: '/rtd/threshold', method: 'PUT', status: 500, times: 1 });
   await person.type(delay, '44{Enter}');
+  await screen.findByText('The threshold was not saved');
+  expect(delay.value).toBe('44');
+  await person.type(delay, '{Enter}');
   await waitFor(() => expect(delayThresholds.get(id)?.latency).toBe(44));
 
   const email = () => screen.getByRole<HTMLInputElement>('switch', { name: 'E-mail' });

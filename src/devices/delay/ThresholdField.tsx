@@ -18,28 +18,30 @@ interface ThresholdFieldProps {
 export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFieldProps) {
   const [typed, setTyped] = useState<string>();
   const [isSent, setSent] = useState(false);
-  const { run, isBusy, wanted, refusal } = useWrite(onSave, {
+  const { run, isBusy, refusal, forgetRefusal } = useWrite(onSave, {
     failed: 'DEVICE.DELAY.NOT_SAVED',
     showsRefusal: true,
   });
   const next = Number(typed);
   const isPossible = typed === undefined || (Number.isInteger(next) && next >= 1 && next <= most);
 
-  function save() {
+  async function save() {
     setSent(true);
     if (typed === undefined || !isPossible) return;
-    setTyped(undefined);
-    if (next !== value) void run(next);
+    if (next === value || (await run(next))) setTyped(undefined);
   }
 
   return (
     <FormContext value={{ hasProblems: isSent, checksTyping: false }}>
       <Field
         label={label}
-        value={typed ?? String(wanted ?? value)}
+        value={typed ?? String(value)}
         problem={isPossible ? undefined : translate('DEVICE.DELAY.OUT_OF_RANGE', { most })}
         refusal={refusal && <RefusalText {...refusal} />}
-        onChange={setTyped}
+        onChange={(text) => {
+          forgetRefusal();
+          setTyped(text);
+        }}
       >
         {(control) => (
           <span className="tvx-delay-alert__number">
@@ -48,8 +50,8 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
               // A disabled one would lose the focus.
               readOnly={isBusy}
               inputMode="numeric"
-              onBlur={save}
-              onKeyDown={({ key }) => key === 'Enter' && save()}
+              onBlur={() => void save()}
+              onKeyDown={({ key }) => key === 'Enter' && void save()}
             />
             <span aria-hidden="true">{unit}</span>
           </span>
