@@ -20,7 +20,7 @@ interface NoteModalProps {
 
 export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
   const today = calendarDay(now(), zone);
-  const { values, field, sendChanges } = useFormValues(
+  const { values, field, sendChanges, discardChanges } = useFormValues(
     { description: '', day: undefined as Date | undefined },
     { draft: `note about site ${siteId}` },
   );
@@ -29,7 +29,10 @@ export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
     <FormPopup
       open
       data-testid="add-note-modal"
-      onClose={onClose}
+      onClose={() => {
+        discardChanges();
+        onClose();
+      }}
       title={translate('REPORT.LOGGING.ADD_A_NOTE')}
       icon="note-stroke"
       submitText={translate('REPORT.LOGGING.ADD_NOTE')}

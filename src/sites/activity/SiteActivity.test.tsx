@@ -2,12 +2,15 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import { addNote, deleteNote, getLogging } from './activityRequests';
 
 const SITE = 107_001;
 const person = userEvent.setup();
+
+const isReloadFree = () => dispatchEvent(new Event('beforeunload', { cancelable: true }));
 
 afterEach(() => inject('userService').logout());
 
@@ -30,10 +33,12 @@ it('keeps a note until the service has taken it, and shows it until it is delete
   expect(add.getAttribute('aria-disabled')).toBe('true');
   await person.type(text, 'Paint is wet ');
   service.records.failures.push({ path: '/note', status: 500, times: 1 });
+  const answer = holdAnswers('/note');
   await person.click(add);
-  await screen.findByText('The note was not added');
   await person.keyboard('{Escape}');
-  await waitFor(() => expect(screen.queryByTestId('add-note-modal')).toBeNull());
+  await answer();
+  await screen.findByText('The note was not added');
+  expect(isReloadFree()).toBe(false);
   await person.click(screen.getByTestId('add-note'));
   expect(screen.getByTestId<HTMLTextAreaElement>('note-description').value).toContain('Paint is');
   await person.click(
@@ -42,7 +47,9 @@ it('keeps a note until the service has taken it, and shows it until it is delete
   const row = (await screen.findByText('Paint is wet')).closest('li');
   await person.click(screen.getByTestId('add-note'));
   expect(screen.getByTestId<HTMLTextAreaElement>('note-description').value).toBe('');
+  await person.type(screen.getByTestId('note-description'), 'Given up');
   await person.keyboard('{Escape}');
+  expect(isReloadFree()).toBe(true);
   expect(row?.textContent).toContain('Tomas Lindqvist');
   expect(notes()).toHaveLength(1);
 
