@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { IP_CONFLICT_METRIC } from '@/alerts/monitoring/operators';
 import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesSelectors';
 import { store } from '@/domain/core/store';
@@ -57,4 +57,12 @@ it('a conflict names its devices; the alert on all of them comes along', async (
   ]);
   const watching = monitoringProfilesSelectors.selectByMetric(store.getState(), IP_CONFLICT_METRIC);
   expect(watching).toHaveLength(1);
+});
+
+it('an answer without data is a failure, not the news that there are no conflicts', async () => {
+  const serve = fetch;
+  vi.stubGlobal('fetch', (input: string, init?: RequestInit) =>
+    input.includes('/ip-conflicts') ? Promise.resolve(new Response()) : serve(input, init),
+  );
+  await expect(siteIpConflicts(CLINIC).ask(lifetime)).rejects.toThrow('no data');
 });

@@ -8,6 +8,7 @@ import { columnOf, sortingOf, widgetColumnsOf } from './columnOf';
 import { joinArranged, joinChosen } from './joinColumns';
 import type { MonitoredDevice, MonitoredRow } from './monitoredRow';
 import { rowsQuestion } from './rowsQuestion';
+import { IP_CONFLICT } from './siteVariables';
 
 const column = (id: string, more: Partial<WidgetColumn> = {}): WidgetColumn => ({
   id,
@@ -138,13 +139,21 @@ const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRo
       : [{ id: 1, link_creation_time: new Date(Date.now() - linkedAgo * 60_000).toISOString() }],
 });
 
-it.each(['model', 'status', 'deviceName'])(
-  'a value that is named “%s” is shown as it was read',
-  (id) => {
-    const shown = columnOf(column(id), table);
-    expect(shown.text?.(device({ [id]: 'as read' }))).toBe('as read');
-  },
-);
+it.each([
+  column('model'),
+  column('status'),
+  column('deviceName', { type: 'STATIC', path: 'os/deviceName' }),
+])('a value that is named “$id” is shown as it was read', (stored) => {
+  const shown = columnOf(stored, table);
+  expect(shown.text?.(device({ [stored.id]: 'as read' }))).toBe('as read');
+});
+
+it('a site that tells no values has no conflict, and is found as such', () => {
+  const shown = columnOf(column(IP_CONFLICT), { entity: 'AGENT' });
+  const silent = device({});
+  expect([shown.gap?.(silent), shown.text?.(silent)]).toEqual([undefined, 'None']);
+  expect(passes(shown as Column<object>, silent, 'None')).toBe(true);
+});
 
 it('rows without data come first, then those that wait for it, then values as numbers', () => {
   const shown = columnOf(column('in', { value_type: 'INT', units: 'ms' }), table);
