@@ -25,13 +25,30 @@ const entries = Object.entries(dictionaries).flatMap(([file, exported]) =>
 );
 const home = new Map(entries);
 
-/** A word such as 'ALL' is often a value of the service; with a dot, or given to `translate`, it is a key. */
+/** With the texts of its constants in the place of their names, as in `${MENU}.PIN_COLUMN`. */
+const withConstants = (code: string): string =>
+  [...code.matchAll(/const (\w+) =\s*'([^']+)'/g)].reduce(
+    (all, [, name, text = '']) => all.replaceAll(`\${${name}}`, () => text),
+    code,
+  );
+
+/**
+ * A word such as 'ALL' is often a value of the service; with a dot, or given to `translate`, it is a key. Of
+ * one whose end follows from a value there is the beginning, with the "$" of that value.
+ */
 function keysNamedIn(source: string): string[] {
-  const code = source.replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm, '');
-  const dotted = [...code.matchAll(/'([A-Z][\w-]*(?:\.[\w-]+)+)'/g)];
-  const translated = [...code.matchAll(/translate\(\s*'([^']+)'/g)];
-  return [...dotted, ...translated].map(([, key = '']) => key);
+  const code = withConstants(source.replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm, ''));
+  const dotted = [...code.matchAll(/['`]([A-Z][\w-]*(?:\.[\w-]+)+)['`]/g)];
+  const translated = [...code.matchAll(/translate\(\s*['`]([^'`$]+)['`]/g)];
+  const begun = [...code.matchAll(/`([A-Z][\w-]*\.[\w.-]*\$)\{/g)];
+  return [...dotted, ...translated, ...begun].map(([, key = '']) => key);
 }
+
+/** Where the text of a key stands, or of all that begin like it. */
+const homesOf = (key: string): (string | undefined)[] =>
+  key.endsWith('$')
+    ? entries.flatMap(([other, file]) => (other.startsWith(key.slice(0, -1)) ? file : []))
+    : [home.get(key)];
 
 function importsOf(file: string, source: string): Set<string> {
   const paths = [...source.matchAll(/(?:from|import)\s*'([^']+\.texts)'/g)];
@@ -48,10 +65,11 @@ it('every file that names a text brings it along', () => {
   const forgotten = Object.entries(sources).flatMap(([file, source]) => {
     if (file.endsWith('.texts.ts')) return [];
     const imported = importsOf(file, source);
+    const isThere = (texts?: string) => !texts || texts === ALWAYS_THERE || imported.has(texts);
     return keysNamedIn(source)
-      .map((key) => [key, home.get(key)] as const)
-      .filter(([, texts]) => texts && texts !== ALWAYS_THERE && !imported.has(texts))
-      .map(([key, texts]) => `${file} names ${key} of ${texts}`);
+      .map((key) => [key, homesOf(key)] as const)
+      .filter(([, homes]) => homes.length > 0 && !homes.some(isThere))
+      .map(([key, [texts]]) => `${file} names ${key} of ${texts}`);
   });
   expect(forgotten).toEqual([]);
 });

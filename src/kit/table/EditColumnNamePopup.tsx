@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Button } from '../Button';
-import { translate } from '../kit.texts';
 import { Popup } from '../layers/Popup';
 import { TextField } from '../TextField';
+import { translate } from './table.texts';
 
 interface EditColumnNamePopupProps {
   name: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Button } from '../Button';
 import { InputContainer, InputTitle } from '../InputContainer';
-import { translate } from '../kit.texts';
 import { Popup } from '../layers/Popup';
 import { Radio } from '../Radio';
 import type { Column } from './column';
+import { translate } from './table.texts';
 
 type Pin = Column<never>['pinned'];
 
