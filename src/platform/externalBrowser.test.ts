@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { externalBrowser } from './externalBrowser';
 import type { NativeBridge } from './nativeBridge';
+import { openLinksOutside } from './openLinksOutside';
 
 const PAGE = 'https://example.com/guide';
 const openWindow = vi.fn();
@@ -93,4 +94,16 @@ test.each<[string, Partial<NativeBridge>, agent: string, call: unknown[]]>([
   externalBrowser.openUrl(PAGE, false, { toolbar: 'yes' });
   await waitFor(() => expect(openInApp).toHaveBeenCalledExactlyOnceWith(...call));
   expect(openWindow).not.toHaveBeenCalled();
+});
+
+test('a link in a layer, which keeps its events to itself, leaves the application open', () => {
+  openLinksOutside(document);
+  const layer = document.body.appendChild(document.createElement('div'));
+  layer.addEventListener('click', (event) => event.stopPropagation());
+  const link = layer.appendChild(document.createElement('a'));
+  link.href = PAGE;
+  const press = new MouseEvent('click', { bubbles: true, cancelable: true });
+  link.dispatchEvent(press);
+  expect(openWindow).toHaveBeenCalledExactlyOnceWith(PAGE, '_blank', 'noopener');
+  expect(press.defaultPrevented).toBe(true);
 });

@@ -26,7 +26,7 @@ export function actingAs(personId: number): string | undefined {
 export function openTabsAsSameUser(page: Document): void {
   const open = (event: MouseEvent) => {
     const opensTab = event.button === 1 || event.ctrlKey || event.metaKey || event.shiftKey;
-    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href^="#"]');
+    const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href^="#"]');
     if (!link || !opensTab || !inject('userService').getUser().getImpersonator()) return;
     event.preventDefault();
     window.open(link.href);

@@ -103,7 +103,8 @@ function followLink(
   switchTo: AgreementDialogProps['switchToOtherAgreement'],
 ): void {
   const href = (event.target as Element).closest('a')?.getAttribute('href');
-  if (!href) return;
+  // What leads to another web site is open by now.
+  if (!href || event.defaultPrevented) return;
   event.preventDefault();
   const [, pageBeside] = /^([\w-]+)\.html$/.exec(href) ?? [];
   if (switchTo && pageBeside) {
