@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import '../../tests/support/sampleSession';
 import { lazyScreen } from './createComponentState';
@@ -14,7 +14,7 @@ it('a screen that was opened without a network opens once it is back', async () 
 
   // The first sign of a network may be a wrong one.
   dispatchEvent(new Event('online'));
-  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
   load.mockResolvedValue(() => <p>The inventory</p>);
   dispatchEvent(new Event('online'));
   await screen.findByText('The inventory');
