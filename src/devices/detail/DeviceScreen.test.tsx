@@ -70,3 +70,17 @@ it('a device is not told to be gone when the devices could not be read', async (
   await screen.findByRole('heading', { name: device?.name, level: 1 });
   expect(screen.queryByText('This device is no longer there')).toBeNull();
 });
+
+it('a device that a link has opened leads to the list once it is deleted, whatever was looked at', async () => {
+  const { records } = await openApplication('owner', `/site/${SITE}/device/20002`, {
+    sites: 1,
+    devices: 20,
+  });
+  await person.click(await screen.findByRole('tab', { name: 'Alerts' }));
+  await waitFor(() => expect(location.hash).toContain('tab=alerts'));
+  await person.click(screen.getByRole('button', { name: 'More actions' }));
+  await person.click(await screen.findByRole('button', { name: 'Delete device' }));
+  await person.click(await screen.findByRole('button', { name: /^Yes/ }));
+  await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices`));
+  expect(records.devices.of(SITE).has(20_002)).toBe(false);
+});
