@@ -75,6 +75,7 @@ export const actionTexts = {
   'DEVICE.STATUS_SETTINGS.TITLE': 'Counts as offline after',
   'DEVICE.STATUS_SETTINGS.CUSTOM': 'May be silent for longer',
   'DEVICE.STATUS_SETTINGS.NOW': 'Now offline after {{time}} without an answer.',
+  'DEVICE.STATUS_SETTINGS.NOT_WHOLE': 'Enter a whole number',
   'DEVICE.STATUS_SETTINGS.TOO_SHORT': 'Enter 2 minutes or more',
   'DEVICE.STATUS_SETTINGS.SAVED': 'Data correctly saved',
   'DEVICE.STATUS_SETTINGS.FAILED': 'The setting was not changed',

@@ -5,12 +5,18 @@ import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { TickField } from '@/kit/form/TickField';
 import { useFormValues } from '@/kit/form/useFormValues';
-import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
+import { NumberInput } from '@/kit/NumberInput';
 import { inject } from '@/platform/injector';
 import { translate } from './actions.texts';
-import { isLongEnough, type OfflineRule, saveOfflineRule, toOfflineRule } from './offlineRule';
+import {
+  isLongEnough,
+  isWhole,
+  type OfflineRule,
+  saveOfflineRule,
+  toOfflineRule,
+} from './offlineRule';
 
 export function editOfflineRule(device: Device): void {
   openLayer(OfflineRulePopup, {
@@ -37,8 +43,13 @@ interface OfflineRulePopupProps extends OpenedProps {
 
 export function OfflineRulePopup({ name, rule, hint, onSave, ...layer }: OfflineRulePopupProps) {
   const { values, field } = useFormValues(rule);
-  const isRight = !values.isCustom || isLongEnough(values);
-  const problem = isRight ? undefined : translate('DEVICE.STATUS_SETTINGS.TOO_SHORT');
+  const notWhole = (text: string) =>
+    isWhole(text) ? undefined : translate('DEVICE.STATUS_SETTINGS.NOT_WHOLE');
+  const hoursProblem = notWhole(values.hours);
+  const tooShort =
+    hoursProblem || isLongEnough(values)
+      ? undefined
+      : translate('DEVICE.STATUS_SETTINGS.TOO_SHORT');
   return (
     <FormPopup
       open={layer.show}
@@ -57,11 +68,15 @@ export function OfflineRulePopup({ name, rule, hint, onSave, ...layer }: Offline
       />
       {values.isCustom && (
         <Box gap="md">
-          <Field label={translate('TIME.HOURS')} {...field('hours')}>
-            {(control) => <Input type="number" min={0} {...control} />}
+          <Field label={translate('TIME.HOURS')} problem={hoursProblem} {...field('hours')}>
+            {(control) => <NumberInput min={0} {...control} />}
           </Field>
-          <Field label={translate('TIME.MINUTES')} problem={problem} {...field('minutes')}>
-            {(control) => <Input type="number" min={0} {...control} />}
+          <Field
+            label={translate('TIME.MINUTES')}
+            problem={notWhole(values.minutes) ?? tooShort}
+            {...field('minutes')}
+          >
+            {(control) => <NumberInput min={0} {...control} />}
           </Field>
         </Box>
       )}

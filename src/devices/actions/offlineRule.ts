@@ -25,7 +25,7 @@ export function toOfflineRule(
 export const secondsOf = ({ hours, minutes }: OfflineRule): number =>
   60 * (Number(minutes) + 60 * Number(hours));
 
-const isWhole = (text: string): boolean => /^\d*$/.test(text.trim());
+export const isWhole = (text: string): boolean => /^\d*$/.test(text.trim());
 
 export function isLongEnough(rule: OfflineRule): boolean {
   return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST_SILENCE;

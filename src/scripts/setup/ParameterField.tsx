@@ -1,8 +1,9 @@
 import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
+import { NumberInput } from '@/kit/NumberInput';
 import type { NewDriverParameter } from '@/requests/scripts/scriptRecords';
 import { ParameterListInput } from './ParameterListInput';
-import { LONGEST_VALUE, type ParameterText, UNREADABLE, valueProblem } from './parameterForm';
+import { LONGEST_VALUE, type ParameterText, valueProblem } from './parameterForm';
 
 interface ParameterFieldProps {
   parameter: Pick<NewDriverParameter, 'name' | 'label' | 'value_type'>;
@@ -38,14 +39,10 @@ export function ParameterField({
       {({ value: _, onChange: change, maxLength: _none, ...control }) =>
         Array.isArray(value) ? (
           <ParameterListInput {...control} value={value} onChange={change} />
+        ) : value_type === 'NUMBER' ? (
+          <NumberInput {...control} step="any" noArrows value={value} onChange={change} />
         ) : (
-          <Input
-            {...control}
-            {...(value_type === 'NUMBER' && { type: 'number', step: 'any', noArrows: true })}
-            maxLength={LONGEST_VALUE}
-            value={value === UNREADABLE ? '' : value}
-            onChange={({ target }) => change(target.validity.badInput ? UNREADABLE : target.value)}
-          />
+          <Input {...control} maxLength={LONGEST_VALUE} value={value} onChange={change} />
         )
       }
     </Field>

@@ -9,9 +9,6 @@ import { translate } from '../scripts.texts';
 export const LONGEST_VALUE = 100;
 export const MOST_VALUES = 50;
 
-/** What a browser hands over in place of letters that are no number: it keeps them to itself. */
-export const UNREADABLE = 'NaN';
-
 /** What people edit: a text, or several. */
 export type ParameterText = string | string[];
 

@@ -111,6 +111,17 @@ it('a ready-made set is linked and removed, and its values stand in a card of th
   expect(device.overlayLinks().size).toBe(0);
 });
 
+it('a collector that knows no ready-made sets is offered none, and keeps those that it has', async () => {
+  const { records } = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const site = records.sites.get(SITE);
+  records.devices.of(SITE).get(SWITCH)?.overlayLinks().delete(ENVIRONMENT);
+  if (site) site.capabilities = site.capabilities.filter((one) => !one.endsWith('DISCOVER'));
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
+  await screen.findByText('Network Traffic');
+  await press('Add sensors');
+  await screen.findByText('No ready-made set to add');
+});
+
 it('what is wrong with one sensor hides no other, and one that a colleague has deleted goes', async () => {
   const { service, sensors } = await openSensors();
   const { failures } = service.records;

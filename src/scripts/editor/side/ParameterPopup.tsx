@@ -4,19 +4,14 @@ import { RadioGroup } from '@/kit/form/RadioGroup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
+import { UNREADABLE } from '@/kit/NumberInput';
 import { driverParametersApi } from '@/requests/scripts/driverRequests';
 import type { DriverParameter, ParameterType } from '@/requests/scripts/scriptRecords';
 import { scriptParameters } from '../../scriptQuestions';
 import { translate } from '../../scripts.texts';
 import { changeParameter } from '../../scriptWrites';
 import { ParameterField } from '../../setup/ParameterField';
-import {
-  type ParameterText,
-  toText,
-  toValue,
-  UNREADABLE,
-  valueProblem,
-} from '../../setup/parameterForm';
+import { type ParameterText, toText, toValue, valueProblem } from '../../setup/parameterForm';
 import { DeleteButton } from '../DeleteButton';
 import { confirmParameterDeletion } from './confirmParameterDeletion';
 

@@ -54,7 +54,10 @@ export interface MibOverlay {
   layout: { scalars?: OverlayValue[] | null; tables?: OverlayTable[] | null };
 }
 
-/** The sets that a device can be read for, linked or not. Older collectors read none. */
+/**
+ * The sets that a device can be read for, linked or not. Older collectors read none; others read those that
+ * are linked, but take no further ones.
+ */
 export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: number) => {
   const site = inject('deviceService').getDevice(deviceId)?.getAgent();
   if (!site?.capabilities?.includes('SNMP_STATUS_CHECK')) return [];
@@ -68,12 +71,13 @@ export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: nu
     ask<MibOverlay>(MIB_OVERLAYS),
     askedApart('A ready-made set', ask<Pick<MibOverlay, 'id' | 'layout'>>(SCALARS)),
   ]);
-  return soundRecords(overlays, 'Ready-made sets', ['id', 'layout', 'display_name']).map(
-    (overlay) => {
+  const takesMore = site.capabilities.includes('NETWORK/SNMP/OVERLAY_DISCOVER');
+  return soundRecords(overlays, 'Ready-made sets', ['id', 'layout', 'display_name'])
+    .filter(({ is_linked }) => is_linked || takesMore)
+    .map((overlay) => {
       const scalars = withScalars.find((one) => one?.id === overlay.id)?.layout?.scalars;
       return { ...overlay, layout: { ...overlay.layout, scalars } };
-    },
-  );
+    });
 });
 
 const TRAFFIC = 'Network Traffic';
