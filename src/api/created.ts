@@ -24,9 +24,6 @@ export function createdId({ headers, data }: Pick<ApiAnswer, 'headers' | 'data'>
 /** For resources that are created: the result carries the new `id`. */
 export const create: Action = {
   method: 'POST',
-  transform(body: string, headers: Headers): object {
-    const data = answeredRecord(body);
-    const id = createdId({ headers, data });
-    return id ? { id } : data;
-  },
+  transform: (body: string, headers: Headers): object =>
+    createdName(headers) ? { id: createdId({ headers, data: body }) } : answeredRecord(body),
 };

@@ -39,6 +39,10 @@ interface WatchedVariable {
 const profiles = () => userAddress('monitoring-profile');
 const profile = (profile_id: number) =>
   userAddress('monitoring-profile/:profile_id', { profile_id });
+const variableOf = (profile_id: number, variable_id: number) =>
+  userAddress('monitoring-profile/:profile_id/variable/:variable_id', { profile_id, variable_id });
+const channelOf = (profile_id: number, channel_id: number) =>
+  userAddress('monitoring-profile/:profile_id/channel/:channel_id', { profile_id, channel_id });
 
 export const monitoringProfileApi = {
   async create(condition: ProfileCondition, { path, metric }: WatchedVariable): Promise<number> {
@@ -60,14 +64,11 @@ export const monitoringProfileApi = {
       { lifetime },
     ),
 
-  bindVariable: (id: number, variableId: number) =>
-    httpClient.post(`${profile(id)}/variable/${variableId}`),
-  unbindVariable: (id: number, variableId: number) =>
-    httpClient.delete(`${profile(id)}/variable/${variableId}`),
-  addContactChannel: (id: number, channelId: number) =>
-    httpClient.post(`${profile(id)}/channel/${channelId}`),
+  bindVariable: (id: number, variableId: number) => httpClient.post(variableOf(id, variableId)),
+  unbindVariable: (id: number, variableId: number) => httpClient.delete(variableOf(id, variableId)),
+  addContactChannel: (id: number, channelId: number) => httpClient.post(channelOf(id, channelId)),
   removeContactChannel: (id: number, channelId: number) =>
-    httpClient.delete(`${profile(id)}/channel/${channelId}`),
+    httpClient.delete(channelOf(id, channelId)),
   /** Otherwise the condition is first looked at when a value changes. */
   evaluateAllBoundVariables: (id: number) => httpClient.post(`${profile(id)}/evaluation`),
 
