@@ -56,28 +56,3 @@ function createFormatter(zone: Zone, locale: string, options: Intl.DateTimeForma
     return new Intl.DateTimeFormat(locale, options);
   }
 }
-
-/** Names that browsers understand but don't list: they go on listing what these replaced. */
-const RENAMED = [
-  'Africa/Asmara',
-  'America/Argentina/Buenos_Aires',
-  'America/Atikokan',
-  'America/Indiana/Indianapolis',
-  'America/Kentucky/Louisville',
-  'America/Nuuk',
-  'Asia/Ho_Chi_Minh',
-  'Asia/Kathmandu',
-  'Asia/Kolkata',
-  'Asia/Yangon',
-  'Atlantic/Faroe',
-  'Europe/Kyiv',
-  'Pacific/Chuuk',
-  'Pacific/Kanton',
-  'Pacific/Pohnpei',
-];
-
-/** The zones that people live in, by name. */
-export function zoneNames(): string[] {
-  const names = new Set([...Intl.supportedValuesOf('timeZone'), ...RENAMED]);
-  return [...names].filter((name) => !/UTC|GMT|UCT/.test(name)).sort();
-}

@@ -1,5 +1,5 @@
-import { zoneNames } from '@/platform/timeZones';
 import type { SelectGroup } from './option';
+import { zoneNames } from './zoneNames';
 
 /** Every time zone for a `Select`; people find "New York", whatever its name in the database. */
 export function zoneOptions(): SelectGroup[] {
