@@ -5,14 +5,16 @@ import { type StatusFilter, StatusFilterBar } from '@/components/StatusFilterBar
 import { useMediaQuery } from '@/components/useMediaQuery';
 import type { Device } from '@/domain/devices/Device';
 import { Placeholder } from '@/kit/Placeholder';
+import { VirtualRows } from '@/kit/table/VirtualRows';
 import { chooseConnection } from './chooseConnection';
 import { translate } from './vpn.texts';
 import { matching, reachableDevices } from './vpnDevices';
 import './FindDevice.css';
 
 const MIN_CHAR_TO_SEARCH = 2;
-/** More of them help nobody to find one. */
-const MOST = 50;
+
+const keyOf = ({ id }: Device) => id;
+const heightOf = () => 61;
 
 const filters: StatusFilter<Device>[] = [
   { value: 'ALL', label: translate('VPN.FILTERS.ALL'), filterFn: () => true },
@@ -50,7 +52,7 @@ export function FindDevice({ onConnectionCreated }: { onConnectionCreated: () =>
         data={found}
         onFilterClick={({ activeStatusFilter }) => setFilter(activeStatusFilter)}
       />
-      {shown.length === 0 && (
+      {shown.length === 0 ? (
         <Placeholder
           iconName="search"
           title={
@@ -59,17 +61,24 @@ export function FindDevice({ onConnectionCreated }: { onConnectionCreated: () =>
               : translate('VPN.FIND_HINT', { count: MIN_CHAR_TO_SEARCH })
           }
         />
+      ) : (
+        <VirtualRows
+          aria-label={translate('VPN.FOUND')}
+          rows={shown}
+          question={`${text} ${filter?.value}`}
+          keyOf={keyOf}
+          heightOf={heightOf}
+        >
+          {(device) => (
+            <SharedDeviceRow
+              device={device}
+              callback={() => chooseConnection(device, onConnectionCreated)}
+              // On a phone names need the room, unless the address is what was looked for.
+              rightSide={(!isPhone || device.ip?.includes(text)) && <small>{device.ip}</small>}
+            />
+          )}
+        </VirtualRows>
       )}
-      {shown.slice(0, MOST).map((device) => (
-        <SharedDeviceRow
-          key={device.id}
-          device={device}
-          callback={() => chooseConnection(device, onConnectionCreated)}
-          // On a phone names need the room, unless the address is what was looked for.
-          rightSide={(!isPhone || device.ip?.includes(text)) && <small>{device.ip}</small>}
-        />
-      ))}
-      {shown.length > MOST && <p>{translate('VPN.MORE_FOUND', { count: shown.length - MOST })}</p>}
     </div>
   );
 }

@@ -62,7 +62,7 @@ export const vpnTexts = {
   'VPN.FILTERS.ALL': 'All',
   'VPN.FILTERS.IMPORTANT': 'Important',
   'VPN.FILTERS.NOT_IMPORTANT': 'Not important',
-  'VPN.MORE_FOUND': 'And {{count}} more: type more of the name',
+  'VPN.FOUND': 'Devices to connect to',
 };
 
 export const translate = withTexts(vpnTexts);
