@@ -28,7 +28,10 @@ interface SiteStatusBarProps {
 export function SiteStatusBar({ agentId, onlyWhenOffline = false }: SiteStatusBarProps) {
   const { bar, span } = useLive(() => {
     const site = inject('agentService').getAgent(agentId);
-    return { bar: readBar(site), span: offlineSpan(site?.status?.last_change, site?.timezone) };
+    const bar = readBar(site);
+    const isOffline = bar?.barAgentStatus === 'AGENT_OFFLINE';
+    // Dates with a time zone take their time: an open site needn't wait for one that nobody sees.
+    return { bar, span: isOffline && offlineSpan(site?.status?.last_change, site?.timezone) };
   });
   if (!bar || (onlyWhenOffline && bar.barAgentStatus !== 'AGENT_OFFLINE')) return null;
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
@@ -36,7 +39,7 @@ export function SiteStatusBar({ agentId, onlyWhenOffline = false }: SiteStatusBa
   const hasMore = barType === 'error' && !isNativeApp();
   const advice = hasMore && translate('LAST_CONNECTION_SNAPSHOT_MORE_INFO_LINK');
   const info = [
-    barAgentStatus === 'AGENT_OFFLINE' && span,
+    span,
     hasMore && translate('LAST_CONNECTION_SNAPSHOT'),
     barAgentStatusInfo && translate(barAgentStatusInfo),
   ];
