@@ -100,9 +100,13 @@ export function followChanges<Answer>(
 export const knownAnswer = <Answer>({ key }: Question<Answer>): Answer | undefined =>
   answers.client.getQueryData<Answer>(key);
 
-/** What came with another answer: screens show it at once, and ask for it all the same. */
+/** So long nobody asks for what came with another answer, in milliseconds. */
+const HOLDS = 10_000;
+
+/** What came with another answer: screens show it at once. Those that open later ask for it all the same. */
 export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answer): void {
-  answers.client.setQueryData(key, answer);
+  // The library asks for whatever is older than now.
+  answers.client.setQueryData(key, answer, { updatedAt: Date.now() + HOLDS });
 }
 
 /** What a write has changed in a known answer: it shows at once, also when asking again fails. */

@@ -28,7 +28,7 @@ export const refreshSites = (): Promise<void> =>
 
 async function fetchAgentsSitesExplorer(): Promise<void> {
   await Promise.all([
-    noteNews(store.dispatch(agentsThunks.loadParallel())).then(listAtOnce),
+    listAtOnce(noteNews(store.dispatch(agentsThunks.loadParallel()))),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
   ]);
 }
@@ -36,7 +36,7 @@ async function fetchAgentsSitesExplorer(): Promise<void> {
 /** One part may fail without the others. */
 async function fetchAgentsSitesExplorerPolling(): Promise<void> {
   const outcomes = await Promise.allSettled([
-    noteNews(store.dispatch(agentsThunks.load())),
+    listAtOnce(noteNews(store.dispatch(agentsThunks.load()))),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
     hasNewSensorLimits(inject('userService').getUser()) && store.dispatch(updateAgentsFeatures()),
   ]);

@@ -32,11 +32,11 @@ export const allSites = askedAhead(async () => {
   return { sites: completed(fresh, lasting), asked };
 });
 
-/** The first load; its sites come in the order of their names. */
-const loadParallel = (): AppThunk<Promise<AgentRecord[]>> => async () => {
+/** The first load; resolves with the ids, in the order of the names. */
+const loadParallel = (): AppThunk<Promise<number[]>> => async () => {
   const { sites, asked } = await allSites.take();
   takeInSites(sites, { asked, isComplete: true });
-  return sites;
+  return sites.map(({ id }) => id);
 };
 
 /**

@@ -1,8 +1,8 @@
 import { question } from '@/api/question';
-import { alreadyAnswered } from '@/api/sessionAnswers';
+import { alreadyAnswered, knownAnswer } from '@/api/sessionAnswers';
 import { store } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
-import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { fetchAgentsHealthStatus } from '@/requests/sites/siteHealthRequest';
 import type { StatusCounters, StatusId } from '../list/statusOptions';
 
@@ -21,12 +21,20 @@ export const siteHealth = question('siteHealth', async (lifetime, textMatch: str
   countHealth(await fetchAgentsHealthStatus(textMatch, lifetime)),
 );
 
-/** The first load brings what the list asks for first: its rows needn't wait for the same again. */
-export function listAtOnce(sites: readonly AgentRecord[]): void {
+/**
+ * A load of all sites, by their names, brings what the list asks for first: its rows needn't wait for the
+ * same again.
+ */
+export async function listAtOnce(load: Promise<readonly number[]>): Promise<void> {
   const everything: SiteMatch = ['', [], { displayName: false }];
-  const ids = sites.map(({ id }) => id);
-  alreadyAnswered(matchingSites(...everything), listed(ids, ...everything));
-  alreadyAnswered(siteHealth(''), countHealth(sites.map((site) => site.health_status)));
+  const question = matchingSites(...everything);
+  const before = knownAnswer(question);
+  const ids = await load;
+  // The list may have asked since, and know better.
+  if (knownAnswer(question) !== before) return;
+  const sites = agentsSelectors.selectEntities(store.getState());
+  alreadyAnswered(question, listed([...ids], ...everything));
+  alreadyAnswered(siteHealth(''), countHealth(ids.map((id) => sites[id]?.healthStatus)));
 }
 
 function countHealth(statuses: readonly (string | undefined)[]): StatusCounters {
