@@ -33,9 +33,10 @@ export function PeriodicSwitch({ siteId }: { siteId: number }) {
 
   const enabled = report?.enabled ?? false;
   const isUnread = enabled && recipients !== undefined && !recipients.some(isTicked);
+  const isEmpty = enabled && document !== undefined && !hasActiveSection(document);
   return (
     <SwitchField
-      label={translate('REPORT.PERIODIC', { enabled: report?.enabled, isUnread })}
+      label={translate('REPORT.PERIODIC', { enabled: report?.enabled, isUnread, isEmpty })}
       hint={
         !report &&
         hasFailed && (

@@ -82,13 +82,15 @@ it('filters a section by several things, and keeps what a colleague has changed 
 
 it('does not call the monthly report off while nobody knows', async () => {
   Object.assign(reports(), { isPeriodic: true });
+  reports().recipients.set(ME, { email: ME, is_periodic: true });
+  for (const section of reports().formats.periodic?.sections ?? []) section.active = false;
   service.records.failures.push({ path: '/report-periodic', status: 500 });
   await press('Every month');
   const tryAgain = await screen.findByRole('button', { name: /Try again$/ });
   screen.getByRole('switch', { name: 'Monthly report' });
   service.records.failures.length = 0;
   await person.click(tryAgain);
-  await screen.findByRole('switch', { name: /^Monthly report is on/ });
+  await screen.findByRole('switch', { name: 'Monthly report is on, but nothing is in it' });
 });
 
 it('sends a report every month once somebody gets it', async () => {

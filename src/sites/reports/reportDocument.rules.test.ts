@@ -4,8 +4,8 @@ import {
   filterSection,
   includeSection,
   type ReportDocument,
-  sortOf,
   sortSection,
+  withShownOrder,
 } from './reportDocument';
 
 const speed = {
@@ -48,7 +48,16 @@ it.each<[string, object, DocumentChange, object]>([
   expect(change(withDevices(before))).toEqual(withDevices(after));
 });
 
-it('shows a section without an order by its addresses', () => {
-  const order = sortOf({ name: 'important_devices' });
-  expect(order).toEqual({ attribute: 'ip_addresses', order: 'ascending' });
+it('sends devices in the order that is shown, and leaves alone what has none', () => {
+  const shown = { attribute: 'ip_addresses', order: 'ascending' };
+  const chosen = { attribute: 'name', order: 'descending' };
+  const other = JSON.parse('[null, { "name": "wan" }]');
+  const sent = (sections: object[]) => withShownOrder({ sections } as ReportDocument).sections;
+  expect(
+    sent([{ name: 'important_devices' }, { name: 'unimportant_devices', sort: chosen }, ...other]),
+  ).toEqual([
+    { name: 'important_devices', sort: shown },
+    { name: 'unimportant_devices', sort: chosen },
+    ...other,
+  ]);
 });

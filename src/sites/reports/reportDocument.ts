@@ -42,6 +42,14 @@ export const hasOptions = ({ name }: ReportSection): boolean => DEVICE_SECTIONS.
 export const sortOf = ({ sort }: ReportSection): ReportSort =>
   sort ?? { attribute: 'ip_addresses', order: 'ascending' };
 
+/** What is saved or sent has the order that people see, also where nobody has chosen one. */
+export const withShownOrder: DocumentChange = (document) => ({
+  ...document,
+  sections: document.sections.map((section) =>
+    section && hasOptions(section) ? { ...section, sort: sortOf(section) } : section,
+  ),
+});
+
 const changeSection =
   (name: string, change: (section: ReportSection) => ReportSection): DocumentChange =>
   (document) => ({

@@ -78,8 +78,9 @@ export const reportTexts = {
   'CUSTOM_REPORTS.ROOM': 'Location',
   'CUSTOM_REPORTS.TYPE': 'Type',
 
-  'REPORT.PERIODIC': ({ enabled, isUnread }) => {
+  'REPORT.PERIODIC': ({ enabled, isUnread, isEmpty }) => {
     if (isUnread) return 'Monthly report is on, but nobody gets it';
+    if (isEmpty) return 'Monthly report is on, but nothing is in it';
     return enabled === undefined ? 'Monthly report' : `Monthly report is ${enabled ? 'on' : 'off'}`;
   },
   'REPORT.PERIODIC.NOT_KNOWN': 'On or off? No answer. Try again',

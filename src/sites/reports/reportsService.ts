@@ -6,7 +6,12 @@ import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { activitiesOf, activityLog } from '../activity/activityLog';
 import { createTroubleshootingReport, openModalTroubleShooterReport } from './problemReport';
-import type { DocumentChange, ReportDocument, ReportFormat } from './reportDocument';
+import {
+  type DocumentChange,
+  type ReportDocument,
+  type ReportFormat,
+  withShownOrder,
+} from './reportDocument';
 import {
   agentPeriodicReportHandler,
   agentReportHandler,
@@ -108,7 +113,7 @@ export const reportsService = {
       changeRecord(
         `${format} report of site ${siteId}`,
         () => getDocument(siteId, format),
-        change,
+        (document) => withShownOrder(change(document)),
         (document) => agentReportHandler.saveCustomReportFormat(siteId, format, document),
       ),
     ),
@@ -118,7 +123,7 @@ export const reportsService = {
     await changeRecord(
       `manual report of site ${siteId}`,
       () => getDocument(siteId, 'manual'),
-      (document) => document,
+      withShownOrder,
       (document) => agentReportHandler.generateCustomReport(siteId, addresses, document),
     );
   },
