@@ -11,10 +11,10 @@ import {
 
 /*
  * Which client to take:
- * - `tvxResource`: the usual one, for records and lists below a path. It checks what comes, and tells a 403 by itself.
- * - `httpClient`: where the screen tells every refusal itself, or needs the headers of the answer.
- * - `versionedClient`: the same, for what the service answers by the version that the application knows.
- * - `HttpClientService.getClient()`: for GraphQL, through `graphqlQuery`; modules that are deployed apart ask with it, too.
+ * - `tvxResource`: the usual one. It checks the kind of each answer, and tells by itself of a 403.
+ * - `httpClient`: where the screen tells of every refusal, or needs the headers of an answer.
+ * - `versionedClient`: the same, where the service answers by the version that we know.
+ * - `HttpClientService.getClient()`: for GraphQL (`graphqlQuery`), and what is deployed apart.
  */
 
 /** The signed-in user's session, as the session service keeps it. */
