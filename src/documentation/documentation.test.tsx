@@ -109,6 +109,13 @@ it('a location that a colleague has chosen since shows before it is replaced', a
   await press('Save');
   await location.findByRole('button', { name: second?.name ?? '' });
   expect(link.location_uid).toBe(second?.uid);
+
+  // Nor does anybody end a link that they have not seen.
+  link.uid = '503';
+  await press('Remove the link of Harbour Clinic');
+  await press('Yes, remove');
+  await screen.findByText('The link was not removed');
+  expect(system.links.get(SITE)?.uid).toBe('503');
 });
 
 it('whoever only oversees sites is led to them', async () => {

@@ -32,7 +32,11 @@ export const siteLinks = question('siteLinks', (lifetime, system: string) =>
   readSiteLinks(system, lifetime),
 );
 
-export async function readSiteLinks(system: string, lifetime?: AbortSignal): Promise<SiteLink[]> {
+/** As it is by now: whoever changes it may not have seen what a colleague has chosen. */
+export const readSiteLink = async (system: string, siteId: number): Promise<SiteLink | undefined> =>
+  (await readSiteLinks(system)).find((link) => link.siteId === siteId);
+
+async function readSiteLinks(system: string, lifetime?: AbortSignal): Promise<SiteLink[]> {
   const organizations = await externalIntegrationAgentOrganizationHandler.getAgentOrganization(
     system,
     lifetime,

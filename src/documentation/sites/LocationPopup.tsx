@@ -6,7 +6,7 @@ import { Loaded } from '@/components/Loaded';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
 import { translate } from '../documentation.texts';
-import { locations, organizations, readSiteLinks, siteLinks } from '../documentationQuestions';
+import { locations, organizations, readSiteLink, siteLinks } from '../documentationQuestions';
 import { RadioList } from '../RadioList';
 import type { SiteCellProps } from './linkedSiteColumns';
 
@@ -28,7 +28,7 @@ export function LocationPopup({ system, site, show, onCloseClick }: LocationPopu
 
   /** Nobody replaces a location that they have not seen: it shows, and can be changed then. */
   async function refuseIfChanged() {
-    const stored = (await readSiteLinks(system.id)).find(({ siteId }) => siteId === site.id);
+    const stored = await readSiteLink(system.id, site.id);
     if (!stored) throw new DeletedMeanwhile(`The link of site ${site.id} is gone`);
     const latest = stored.locationUid ?? NOWHERE;
     // Who tries again may have chosen it without hearing so.

@@ -1,3 +1,4 @@
+import { ChangedMeanwhile } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { useWrite } from '@/api/useWrite';
@@ -6,13 +7,18 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
 import { translate } from '../documentation.texts';
-import { assetBindings, matchedCount, siteLinks } from '../documentationQuestions';
+import { assetBindings, matchedCount, readSiteLink, siteLinks } from '../documentationQuestions';
 import type { SiteCellProps } from './linkedSiteColumns';
 
 /** Ends the link of a site. The other system keeps what it has documented. */
 export function UnlinkButton({ system, site }: SiteCellProps) {
   const { run, isBusy } = useWrite(
     async () => {
+      // Its matches would end, too: nobody ends those of a link that they have not seen.
+      const stored = await readSiteLink(system.id, site.id);
+      if (stored && stored.organizationUid !== site.link?.organizationUid) {
+        throw new ChangedMeanwhile(`The link of site ${site.id} is another one by now`);
+      }
       await goneAnyway(
         externalIntegrationAgentOrganizationHandler.deleteAgentOrganization(system.id, site.id),
       );

@@ -1,7 +1,7 @@
 import { ChangedMeanwhile } from '@/api/changeRecord';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
-import { readSiteLinks, siteLinks } from '../documentationQuestions';
+import { readSiteLink, siteLinks } from '../documentationQuestions';
 
 interface Link {
   /** The organization that the person knows of. */
@@ -16,8 +16,7 @@ export async function linkSite(
   siteId: number,
   { former, organizationUid, locationUid }: Link,
 ): Promise<void> {
-  const isMeant = (link: { siteId: number }) => link.siteId === siteId;
-  const stored = (await readSiteLinks(system)).find(isMeant);
+  const stored = await readSiteLink(system, siteId);
   // Who tries again may have linked it without hearing so.
   const isDone = stored?.organizationUid === organizationUid && stored.locationUid === locationUid;
   if (stored?.organizationUid !== former && !isDone) {
@@ -31,7 +30,7 @@ export async function linkSite(
   );
   const link = { siteId, organizationUid, locationUid, isAutomatic: false };
   changeAnswer(siteLinks(system), (links) => [
-    ...links.filter((one) => !isMeant(one)),
+    ...links.filter((one) => one.siteId !== siteId),
     { ...link, lastSyncTime: null, lastSyncStatus: null },
   ]);
 }
