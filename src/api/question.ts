@@ -46,7 +46,7 @@ export function question<Details extends readonly unknown[], Answer>(
  * no difference: it shows what is kept, also when that changes without being asked.
  *
  *   export const contactChannels = keptQuestion('contactChannels', loadChannels, {
- *     kept: () => inject('userService').getUser().communicationChannels,
+ *     kept: () => inject('userService').getUser().allChannels,
  *   });
  */
 export function keptQuestion<Details extends readonly unknown[], Answer>(

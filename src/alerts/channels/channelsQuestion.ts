@@ -5,5 +5,5 @@ import { inject } from '@/platform/injector';
 export const contactChannels = keptQuestion(
   'contactChannels',
   () => inject('userService').getUser().fetchCommunicationChannels(true),
-  { kept: () => inject('userService').getUser().communicationChannels },
+  { kept: () => inject('userService').getUser().allChannels },
 );

@@ -96,6 +96,7 @@ describe('a signed-in user', () => {
     const fresh = new User({ id: 71_001, type: 'PARTNER' });
     await fresh.addCommunicationChannel({ ...email });
     expect(fresh.communicationChannels).toMatchObject([email]);
+    expect(fresh.allChannels).toBeUndefined();
     expect(await fresh.fetchCommunicationChannels()).toHaveLength(8);
   });
 

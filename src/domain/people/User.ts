@@ -41,7 +41,6 @@ export class User extends Person {
   event_profiles?: EventProfile[];
   /** The person behind the account, when someone acts as another user. */
   impersonatedBy: User | null = null;
-  /** A channel may be added before the others were ever read. */
   #hasAllChannels = false;
   readonly #readChannels = sharedReading(
     'channels',
@@ -93,11 +92,13 @@ export class User extends Person {
     return this.communicationChannels?.find((channel) => channel.id === id);
   }
 
+  /** Nothing until they were read: one that was just added may stand alone before. */
+  get allChannels(): CommunicationChannel[] | undefined {
+    return this.#hasAllChannels ? this.communicationChannels : undefined;
+  }
+
   async fetchCommunicationChannels(isForced = false): Promise<CommunicationChannel[]> {
-    if (this.communicationChannels && this.#hasAllChannels && !isForced) {
-      return this.communicationChannels;
-    }
-    return this.#readChannels(isForced);
+    return (!isForced && this.allChannels) || this.#readChannels(isForced);
   }
 
   async addCommunicationChannel(channel: NewChannel): Promise<{ id: number }> {
