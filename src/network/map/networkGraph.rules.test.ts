@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { MapDevice } from './mapRecords';
-import { networkGraph } from './networkGraph';
+import { isDrawnWithoutLink, networkGraph } from './networkGraph';
 
 const NOW = Date.parse('2026-03-20T12:00:00Z');
 
@@ -153,4 +153,16 @@ describe('a network as a graph', () => {
   ])('%s', (_, given, nodes, edges) => {
     expect(drawn(...given)).toEqual({ nodes, edges });
   });
+});
+
+it.each([
+  ['a switch that hangs on nothing', [1, 2], ['3>4'], true],
+  ['one that hangs on another', [1, 4], ['3>4'], false],
+  ['one below a gateway that tells of its ports', [1, 2], ['1>3'], false],
+  ['one that the gateway hangs on', [1, 2], ['2>1'], false],
+  ['what is no gateway', [2, 3], [], false],
+] as const)('leads to %s without a link: %s %s', (_what, [from, to], links, expected) => {
+  const devices = ['router 1', 'switch 2', 'switch 3', 'switch 4'].map(deviceOf);
+  const [gateway, device] = [from, to].map((id) => devices[id - 1]) as [MapDevice, MapDevice];
+  expect(isDrawnWithoutLink(gateway, device, links.map(linkOf))).toBe(expected);
 });

@@ -32,7 +32,7 @@ export function networkGraph(network: KnownNetwork): MapGraph {
   const edges = edgesBetween(devices, network, isOutdated);
 
   const attached = new Set(edges.map(({ target }) => target));
-  const gateways = devices.filter(({ kind }) => kind === 'router' || kind === 'firewall');
+  const gateways = devices.filter(isGateway);
   const gateway = gateways.find(({ id }) => !attached.has(String(id))) ?? gateways[0];
   if (gateway) invertLinks(edges, String(gateway.id));
   const isLinked = edges.some(({ source }) => source === String(gateway?.id));
@@ -101,9 +101,27 @@ export function linkType(link: TopologyLink, discovered: ReadonlySet<string>) {
   return discovered.has(linkId(link)) ? 'NORMAL' : 'MANUAL';
 }
 
+const isGateway = ({ kind }: MapDevice) => kind === 'router' || kind === 'firewall';
+const isSwitch = ({ kind }: MapDevice) => kind.endsWith('switch');
+
+/** Whether the map leads from one to the other by itself: no link names the gateway, or what the switch hangs on. */
+export const isDrawnWithoutLink = (
+  gateway: MapDevice,
+  device: MapDevice,
+  links: readonly TopologyLink[],
+): boolean =>
+  isGateway(gateway) &&
+  isSwitch(device) &&
+  links.every(
+    ({ host_device_id, attached_device_id }) =>
+      host_device_id !== gateway.id &&
+      attached_device_id !== gateway.id &&
+      attached_device_id !== device.id,
+  );
+
 function topmostSwitches(devices: readonly MapDevice[], edges: readonly MapEdge[]) {
   const attached = new Set(edges.map(({ target }) => target));
-  return devices.filter(({ id, kind }) => kind.endsWith('switch') && !attached.has(String(id)));
+  return devices.filter((device) => isSwitch(device) && !attached.has(String(device.id)));
 }
 
 const internetNode = (hasGateway: boolean): MapNode => ({

@@ -3,9 +3,8 @@ import type { Device } from '@/domain/devices/Device';
 import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
-import type { TopologyLink } from '@/requests/devices/linkRecord';
 import type { LinkType } from './mapRecords';
-import { discoveredLinkIds, isOutdatedAt, linkType } from './networkGraph';
+import { discoveredLinkIds, isDrawnWithoutLink, isOutdatedAt, linkType } from './networkGraph';
 import { toMapDevice } from './toMapDevice';
 
 export interface LinkEnd extends Pick<Device, 'id' | 'agent_id' | 'isDummy'> {
@@ -24,19 +23,23 @@ interface ShownLink {
 export function readLink(id: string): ShownLink | undefined {
   const ids = id.split('>').map(Number);
   const { data, getDevice } = inject('deviceService');
-  const isIt = ({ host_device_id, attached_device_id }: TopologyLink) =>
-    host_device_id !== attached_device_id &&
-    ids.includes(host_device_id) &&
-    ids.includes(attached_device_id);
-  const link = data.network_topology.find(isIt);
-  const from = link && getDevice(link.host_device_id);
-  const to = link && getDevice(link.attached_device_id);
+  const links = data.network_topology.filter(
+    ({ host_device_id, attached_device_id }) => host_device_id !== attached_device_id,
+  );
+  const link = links.find(
+    ({ host_device_id, attached_device_id }) =>
+      ids.includes(host_device_id) && ids.includes(attached_device_id),
+  );
+  const [from, to] = (link ? [link.host_device_id, link.attached_device_id] : ids).map((one) =>
+    getDevice(one),
+  );
   if (!from || !to) return undefined;
+  const ends = [toMapDevice(from), toMapDevice(to)] as const;
+  if (!link && !isDrawnWithoutLink(...ends, links)) return undefined;
   const discovered = discoveredLinkIds(data.network_topology_from_discovered_links);
-  const ends = [from, to].map(toMapDevice);
-  const isOutdated = ends.some(isOutdatedAt(now()));
+  const type = link ? linkType(link, discovered) : 'NORMAL';
   return {
-    type: isOutdated ? 'NOT_UPDATED' : linkType(link, discovered),
+    type: ends.some(isOutdatedAt(now())) ? 'NOT_UPDATED' : type,
     isOnline: ends.every(({ isOnline }) => isOnline),
     from: endOf(from),
     to: endOf(to),
