@@ -1,3 +1,4 @@
+import { logFailure } from '@/api/failure';
 import { deviceAdded } from '@/domain/devices/openSite/takeInDevices';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
@@ -40,14 +41,21 @@ const FIELDS: Record<Kind, (form: OwnDeviceForm) => Partial<DeviceRecord>> = {
   PROXY: ({ vendor, type }) => ({ vendor, internal_type: type }),
 };
 
+const logReading = (error: unknown) => logFailure('The devices were not read', error);
+
 /** Creates the device on the service and, as long as its site is open, in the list of devices. */
 export async function createOwnDevice(
   kind: Kind,
   siteId: number,
   form: OwnDeviceForm,
 ): Promise<{ id: number }> {
-  const created = await CREATE[kind](siteId, form);
-  if (inject('agentService').getCurrentAgentID() !== siteId) return created;
+  const isOpen = () => inject('agentService').getCurrentAgentID() === siteId;
+  const created = await CREATE[kind](siteId, form).catch((error) => {
+    // It may be there all the same: a colleague was faster, or the answer was lost.
+    if (isOpen()) void inject('deviceService').getDevices().catch(logReading);
+    throw error;
+  });
+  if (!isOpen()) return created;
   const { identifier, label } = inject('userTypeService').getUserTypeInfo(form.type);
   const record: DeviceRecord = {
     id: created.id,

@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -44,6 +44,23 @@ it('a host elsewhere is added unless the site knows its address, and deleted', a
   await press('Yes, delete');
   await waitFor(() => expect(screen.queryByRole('link', { name: 'Web shop' })).toBeNull());
   expect(devices.size).toBe(before);
+});
+
+it('a host that could not be added since it is there by now shows in the list', async () => {
+  await openApplication('owner', PAGE, { sites: 1, devices: 20 });
+  const ask = globalThis.fetch;
+  vi.stubGlobal('fetch', async (...asked: Parameters<typeof fetch>) => {
+    const answer = await ask(...asked);
+    const isLost = String(asked[0]).endsWith('/protocol/IP');
+    return isLost ? new Response(null, { status: 504 }) : answer;
+  });
+  await press('Add a host elsewhere');
+  await type('Name', 'Web shop');
+  await type('Address or host name', 'shop.example.com');
+  await press('Add');
+  await screen.findByText('The host was not added');
+  await screen.findByText('Web shop', { selector: 'a' });
+  vi.stubGlobal('fetch', ask);
 });
 
 it('a device is entered by hand; measuring stops only when the person is sure', async () => {
