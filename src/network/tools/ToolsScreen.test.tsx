@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
+const HOUR = 3_600_000;
 const person = userEvent.setup();
 const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
 const open = (tab: string) =>
@@ -59,6 +60,19 @@ it('the help of the downtime opens by itself, and once more from each outage', a
   const [, ofOutage] = await screen.findAllByRole('button', { name });
   await person.click(ofOutage as HTMLElement);
   await screen.findByRole('dialog', { name });
+});
+
+it('a past outage lasts until the site came back, not until now', async () => {
+  const { records } = await open('info');
+  const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString();
+  const body = [
+    { event: 'UP', timestamp: hoursAgo(20) },
+    { event: 'DOWN', timestamp: hoursAgo(23) },
+  ];
+  records.failures.push({ path: `/agent/${SITE}/history`, status: 200, body });
+  await press('Downtime');
+  const [since, outage] = await screen.findAllByText(/^\d+ hrs/);
+  expect([since?.textContent, outage?.textContent]).toEqual(['20 hrs', '3 hrs']);
 });
 
 it('only a host or an address is sent as a target; a shown result is cleared first', async () => {
