@@ -69,7 +69,7 @@ export const boardTexts = {
   'BOARDS.GONE_HINT': ({ agentsCount }) =>
     agentsCount === 1
       ? 'One site had its tickets there. Choose another board for it.'
-      : `${agentsCount} sites had their tickets there. Choose other boards for them.`,
+      : `${figure(agentsCount)} sites had their tickets there. Choose other boards for them.`,
   'BOARDS.SHOW_SITES': 'Show Agents',
   'BOARDS.OF_SITE': 'Ticket systems',
   'BOARDS.OF_SITE_HINT': 'Alerts of this site open their tickets there.',
