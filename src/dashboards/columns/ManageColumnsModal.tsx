@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useComputeColumnsLabel } from '@/components/state/computeColumnsLabel';
 import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
@@ -34,20 +35,16 @@ export function ManageColumnsModal({
   show,
   onCloseClick,
 }: ManageColumnsModalProps) {
-  const { name, type, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
+  const { name, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
   const { columns: current, ...kind } = configuration;
   const devices =
     kind.type === 'CUSTOM_OID' && custom_filter ? devicesOfFilter(custom_filter) : undefined;
   const reply = useAnswer(offeredColumns({ entity, configuration: kind }, devices));
   const [chosen, choose] = useState(proposed ?? current);
   const [isSaving, setSaving] = useState(false);
-  const known = reply.answer?.columns ?? [];
-  const offered = withOthersShown(
-    // Only these can be renamed.
-    type === 'STATIC_TABLE' ? known.map((column) => asNamed(column, current)) : known,
-    current,
-    entity,
-  );
+  // People look for a column by the name that stands above it in the table.
+  const known = useComputeColumnsLabel(reply.answer?.columns, current);
+  const offered = withOthersShown(known, current, entity);
   const value = withIdentifiers(chosen, offered);
 
   async function save() {
@@ -94,12 +91,6 @@ export function ManageColumnsModal({
     </TableModal>
   );
 }
-
-/** People look for a column by the name that they gave it. */
-const asNamed = (column: WidgetColumn, current: readonly WidgetColumn[]): WidgetColumn => ({
-  ...column,
-  label: current.find(({ id }) => id === column.id)?.label ?? column.label,
-});
 
 /** They tell apart the rows of one device: who has removed one in the table gets it back here. */
 const withIdentifiers = (
