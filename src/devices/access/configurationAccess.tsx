@@ -45,11 +45,9 @@ export function checkConfigurationAccessRestriction(device: Device, purpose: str
 }
 
 const GuideLink = () => (
-  <p>
-    <UserGuideLink
-      intro={translate('LEARN_MORE')}
-      link={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL')}
-      text={translate('USER_GUIDE')}
-    />
-  </p>
+  <UserGuideLink
+    intro={translate('LEARN_MORE')}
+    link={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL')}
+    text={translate('USER_GUIDE')}
+  />
 );

@@ -31,14 +31,12 @@ export function DownloadTips({ show, onCloseClick }: OpenedProps) {
         </Button>
       }
     >
-      <p>
-        <UserGuideLink
-          link={translateSetup(
-            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
-          )}
-          text={translate('AGENT_DISCOVERY.TIPS.MORE')}
-        />
-      </p>
+      <UserGuideLink
+        link={translateSetup(
+          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+        )}
+        text={translate('AGENT_DISCOVERY.TIPS.MORE')}
+      />
     </Popup>
   );
 }
