@@ -21,10 +21,10 @@ function Cell<Row>({ place, row, isActive }: TableCellProps<Row>) {
   const missing = gap?.(row);
   if (missing) {
     return (
-      <div {...cellPart(place)} className="tvx-table-cell tvx-table-cell--gap">
+      <div {...cellPart(place)} title={missing.text} className="tvx-table-cell tvx-table-cell--gap">
         <span>
           {missing.isLoading && <Spinner Component="span" width={16} />}
-          {missing.text}
+          <span className="tvx-text-ellipsis">{missing.text}</span>
         </span>
       </div>
     );
