@@ -6,12 +6,22 @@ import { hasSettings, screensOfSettings } from './site/settings/siteSettingParts
 
 export const parts: Parts = {
   siteTabs: [
-    { state: 'app.agent', label: 'SITE.DASHBOARD', alsoActiveIn: ['app.agent.vpn'] },
+    {
+      state: 'app.agent',
+      label: 'SITE.DASHBOARD',
+      // Its tiles lead there.
+      alsoActiveIn: [
+        'app.agent.vpn',
+        'app.agent.dtools_activate',
+        'app.agent.dtools_projects',
+        'app.agent.dtools_pair_devices',
+      ],
+    },
     {
       state: 'app.agent.details',
       label: 'SITE.SETTINGS',
       get alsoActiveIn() {
-        return screensOfSettings();
+        return [...screensOfSettings(), 'app.agent.custom_driver_device_consumption'];
       },
       isOffered: hasSettings,
     },

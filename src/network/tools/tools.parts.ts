@@ -2,5 +2,11 @@ import './tools.labels.texts';
 import type { Parts } from '@/platform/feature';
 
 export const parts: Parts = {
-  siteTabs: [{ state: 'app.agent.nettools', label: 'TOOLS.TITLE' }],
+  siteTabs: [
+    {
+      state: 'app.agent.nettools',
+      label: 'TOOLS.TITLE',
+      alsoActiveIn: ['app.agent.network_info'],
+    },
+  ],
 };
