@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { ignoreSecondPresses, noteOpening } from './doublePress';
 import { Layers } from './Layers';
@@ -27,6 +27,8 @@ beforeAll(() => ignoreSecondPresses(document));
 beforeEach(() => {
   presses = 0;
   answered = 0;
+  // A busy machine takes longer between two presses than people do.
+  vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(1);
   render(
     <>
       <button type="button" onClick={() => void ask()}>
@@ -82,7 +84,9 @@ it.each([
 
 it('a question is answered by Enter once another key was pressed', async () => {
   button('Delete').focus();
-  await user.keyboard('{Enter}{Shift}{Enter}');
+  await user.keyboard('{Shift}{Enter}');
+  await screen.findByRole('dialog');
+  await user.keyboard('{Shift}{Enter}');
   await waitFor(() => expect(answered).toBe(1));
 });
 

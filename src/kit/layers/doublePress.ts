@@ -1,4 +1,4 @@
-/** Two taps within this time (in milliseconds) and distance (in pixels) are one double tap; Enter has no place. */
+/** Two presses within this time (in milliseconds) and, of a finger, this distance (in pixels) are a double one. */
 const TIME = 400;
 const DISTANCE = 24;
 
@@ -17,9 +17,12 @@ export function ignoreSecondPresses(page: Document): void {
   let changesBefore = changes;
   let tap: PointerEvent | undefined;
   let isSecondTap = false;
+  let lastEnter: number | undefined;
+  let changesBeforeEnter = changes;
 
   // Browsers count the clicks of a mouse, but not always the taps of a finger.
   const followTaps = (event: PointerEvent) => {
+    lastEnter = undefined;
     const last = tap;
     tap = event.pointerType === 'touch' ? event : undefined;
     isSecondTap =
@@ -33,9 +36,7 @@ export function ignoreSecondPresses(page: Document): void {
     if (event.type === 'mousedown' && !isSecond) changesBefore = changes;
     if (isSecond && changes !== changesBefore) ignore(event);
   };
-
-  let lastEnter: number | undefined;
-  let changesBeforeEnter = changes;
+  // No other key and no pointer may come between the two.
   const passEnter = (event: KeyboardEvent) => {
     const before = lastEnter;
     lastEnter = event.key === 'Enter' && !event.isComposing ? event.timeStamp : undefined;
