@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { signInAs } from '../../tests/support/sampleSession';
 import { toForm } from './connectionForm';
@@ -21,4 +21,32 @@ it.each([
   const stored = records.channels.get(OWNER_ID).get(channelId)?.connection;
   expect(stored).toMatchObject({ api_url: 'b.test' });
   expect(stored?.custom_fields).toEqual(expected);
+});
+
+it('what was stored without an answer is nobody else’s, and can be corrected', async () => {
+  const { records } = await signInAs('owner');
+  const ask = globalThis.fetch;
+  const loseAnswer = (method: string) =>
+    vi.stubGlobal('fetch', async (...[url, message]: Parameters<typeof fetch>) => {
+      const answer = await ask(url, message);
+      if (message?.method !== method) return answer;
+      vi.stubGlobal('fetch', ask);
+      return new Response('', { status: 504 });
+    });
+  const opened = toForm(system);
+  const keep = (api_url: string, channelId?: number, onDisputed = vi.fn()) => {
+    const form = { ...opened, api_url, client_id: 'p', client_secret: 's' };
+    return keepConnection({ system, channelId, opened, form, onDisputed });
+  };
+  loseAnswer('POST');
+  await expect(keep('a.test')).rejects.toThrow('504');
+  const id = await keep('b.test');
+  loseAnswer('PUT');
+  await expect(keep('c.test', id)).rejects.toThrow('504');
+  await keep('d.test', id);
+  const { connection } = records.channels.get(OWNER_ID).get(id) ?? {};
+  expect(connection).toMatchObject({ api_url: 'd.test' });
+
+  Object.assign(connection ?? {}, { api_url: 'theirs.test' });
+  await expect(keep('e.test', id)).rejects.toThrow('connected otherwise');
 });

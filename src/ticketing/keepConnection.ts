@@ -1,11 +1,19 @@
 import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
 import { forgetAnswers } from '@/api/sessionAnswers';
+import { draftOf } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
+import { sameValues } from '@/platform/live';
 import { communicationChannelHandler } from '@/requests/alerts/alertingHandlers';
 import { ticketBoards } from './boards/boardQuestions';
-import { hasNewCredentials, toChannel, toConnection, toNewConnection } from './connectionForm';
+import {
+  hasNewCredentials,
+  toChannel,
+  toConnection,
+  toForm,
+  toNewConnection,
+} from './connectionForm';
 import { joinForms } from './joinForms';
 import { closedStatuses, setupParameters } from './setupParameters';
 import './ticketing.texts';
@@ -25,33 +33,44 @@ interface Kept {
 }
 
 /** Creates a channel once, and changes it from then on. Resolves with its id. */
-export async function keepConnection({
-  system,
-  channelId,
-  opened,
-  form,
-  secrets,
-  onDisputed,
-}: Kept): Promise<number> {
+export async function keepConnection(kept: Kept): Promise<number> {
+  const { system, channelId, opened, form, secrets, onDisputed } = kept;
   const user = inject('userService').getUser();
+  // Without its secrets. What was sent last may be stored, though no answer came.
+  const draft = draftOf<Connection>(`connection with ${system.id}`);
   if (channelId === undefined) {
-    const channels = await communicationChannelHandler.getCommunicationChannelList();
-    if (channels.some(({ type, endpoint }) => isTicketSystem(type) && endpoint === system.id)) {
+    const channels = await user.fetchCommunicationChannels(true);
+    const there = channels.find(
+      ({ type, endpoint }) => isTicketSystem(type) && endpoint === system.id,
+    );
+    if (!there) {
+      const connection = toNewConnection(system, form);
+      draft.keep({ sent: toForm(system, connection) });
+      return (await user.addCommunicationChannel(toChannel(system, connection))).id;
+    }
+    const known = toForm(system, there.connection);
+    if (!sameValues(known, draft.read().sent)) {
       throw new ChangedMeanwhile(`${system.id} is connected`, 'TICKETING.CONNECTED_MEANWHILE');
     }
-    const channel = toChannel(system, toNewConnection(system, form));
-    return (await user.addCommunicationChannel(channel)).id;
+    return keepConnection({ ...kept, channelId: there.id, opened: known });
   }
   await changeRecord(
     `channel ${channelId}`,
     () => readConnection(system, channelId),
     (stored) => {
-      const joined = joinForms(system, opened, form, stored);
+      const last = draft.read().sent ?? {};
+      const own = Object.entries(toForm(system, stored)).filter(([name, value]) =>
+        sameValues(value, last[name]),
+      );
+      const known = { ...opened, ...Object.fromEntries(own) };
+      const joined = joinForms(system, known, form, stored);
       if (joined.isDisputed && onDisputed) {
         onDisputed(stored);
         throw new ChangedMeanwhile(`${system.id} is connected otherwise by now`);
       }
-      return { ...toConnection(system, joined.form), ...secrets };
+      const connection = toConnection(system, joined.form);
+      draft.keep({ sent: toForm(system, connection) });
+      return { ...connection, ...secrets };
     },
     (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
   );
