@@ -50,6 +50,7 @@ it('a subnet is added once nothing else covers it, and changed beside a colleagu
   await person.click(await screen.findByText('255.255.255.128 (/25)'));
   await press('Save');
   await screen.findByText('Stored now: 10.43.0.0');
+  expect(screen.getByLabelText<HTMLInputElement>(/Network address/).value).toBe('10.42.0.0');
   expect(subnets.get(2)).toMatchObject({ address: '10.43.0.0', subnet_mask: '255.255.255.0' });
 });
 
