@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
+import type { Site } from '../../../sample-service/sites/sites.records';
 import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 import { fetchAgentsPolling } from '../siteLoading';
@@ -75,6 +76,20 @@ describe('the sites of an account', () => {
       expect(rows()).toContain('Riverside OfficeQuay HospitalityOffline for 42 mins'),
     );
     expect(button(/^Down/).textContent).toBe('Down2');
+  });
+
+  it('are listed as a refresh has just brought them, without the same question again', async () => {
+    location.hash = '/alerts';
+    await waitFor(() => expect(screen.queryByRole('list', { name: 'Sites' })).toBeNull());
+    const site = service.records.sites.get(RIVERSIDE_OFFICE) as Site;
+    service.records.sites.set(999, { ...site, id: 999, display_name: 'Accepted just now' });
+    await fetchAgentsPolling();
+
+    const asked = vi.spyOn(globalThis, 'fetch');
+    location.hash = '/sites';
+    await screen.findByText('13 sites');
+    expect(rows()[0]).toMatch(/^Accepted just now/);
+    expect(asked.mock.calls.filter(([url]) => String(url).endsWith('/search'))).toEqual([]);
   });
 
   it('agree with their figures also when another order brings the news', async () => {
