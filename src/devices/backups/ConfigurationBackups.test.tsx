@@ -41,9 +41,24 @@ afterEach(() => inject('userService').logout());
 it('a device without a way back is restored once somebody insists', async () => {
   const { device, records } = await open();
   device.vendor = 'Luxul';
-  await pressIn(OLD, `Restore ${OLD}`);
-  await press('Restore now');
+  const insist = async () => {
+    await pressIn(OLD, `Restore ${OLD}`);
+    await press('Restore now');
+    await screen.findByRole('button', { name: 'Restore all the same' });
+  };
+  await insist();
   expect(records.configurations.of(device).backups[0]?.label).toBe('');
+  records.failures.push({
+    path: '/configuration',
+    method: 'POST',
+    status: 504,
+    body: '',
+    times: 1,
+  });
+  await press('Restore all the same');
+  // Nobody is sent to interrupt it twice.
+  await screen.findByText(/^No answer came in time/);
+  await insist();
   await press('Restore all the same');
   await screen.findAllByText('Configuration restored');
   await waitFor(async () => expect((await rows())[0]?.textContent).toMatch(/^Restore of.*Current/));
