@@ -47,7 +47,7 @@ const written = (name: string, value: unknown): string =>
 export function translate(key: TextKey, parameters: TextParameters = {}): string {
   const text = texts.get(key);
   if (typeof text === 'function') return text(parameters);
-  return (text ?? key).replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) =>
+  return String(text ?? key).replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) =>
     written(name, parameters[name]),
   );
 }

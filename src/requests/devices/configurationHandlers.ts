@@ -1,6 +1,7 @@
 import { answerMemory } from '@/api/answerMemory';
 import { question } from '@/api/question';
 import { versionedClient } from '@/api/sessionClient';
+import type { Kinds } from '@/api/soundFields';
 import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
 import { at, deviceResource } from './deviceResource';
@@ -43,12 +44,18 @@ export interface BackupHistory {
 type Place = [siteId: number, deviceId: number, timestamp: string];
 type Backup = ConfigurationBackup & ConfigurationTexts;
 
+const backupKinds: Kinds<ConfigurationBackup> = {
+  running_md5: 'text',
+  startup_md5: 'text',
+  last_update: 'text',
+};
+
 /** The list comes latest first; a broken first record must not make an old configuration the current one. */
 function toHistory(answer: string): BackupHistory {
   const all: unknown = JSON.parse(answer);
   if (!Array.isArray(all)) throw new Error('The backups are no list');
   const sound = (records: ConfigurationBackup[]) =>
-    soundRecords(records, 'The list of backups', ['timestamp']).map((backup) => ({
+    soundRecords(records, 'The list of backups', ['timestamp'], backupKinds).map((backup) => ({
       ...backup,
       timestamp: String(backup.timestamp),
       label: String(backup.label ?? ''),

@@ -3,14 +3,17 @@ import { answerMemory } from '@/api/answerMemory';
 import { tvxResource } from '@/api/tvxResource';
 import { now } from '@/platform/dates';
 import type { ScriptReadings } from '../scripts/scriptRecords';
-import { quickList, siteResource } from '../sites/siteResource';
+import { quickList, quickListOf, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
 const delays = siteResource('/device/rtd');
 const events = deviceResource('/history/network/event', quickList);
 const delayHistory = deviceResource('/history/rtd');
 const threshold = deviceResource('/rtd/threshold');
-const variables = deviceResource('/variable', quickList);
+const variables = deviceResource(
+  '/variable',
+  quickListOf([], { uid: 'text', last_value: 'reading', unit: 'text' }),
+);
 const variableHistory = deviceResource('/variable/:variable_id/history', {
   ...quickList,
   queryPeriod: { isList: true },
