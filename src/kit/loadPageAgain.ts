@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { translate } from './kit.texts';
+import { popOutWindows } from './layers/useNewWindow';
 
 const LONGEST_WAIT = 5000;
 
@@ -8,6 +10,7 @@ const LONGEST_WAIT = 5000;
 export async function loadPageAgain(address = location.href): Promise<void> {
   // Phones and the desktop shell have it on the device.
   if (!location.protocol.startsWith('http') || (await readPage()) !== undefined) {
+    await areScriptsInReach();
     // To another screen of it the browser would go without loading anything.
     history.replaceState(null, '', address);
     location.reload();
@@ -17,6 +20,28 @@ export async function loadPageAgain(address = location.href): Promise<void> {
       subTitle: translate('ERROR_CODES.NO_ANSWER'),
     });
   }
+}
+
+/**
+ * Unasked, so only once the page can be had, and where nobody would lose anything: not what they type, nor
+ * a window of its own, nor the demo.
+ */
+export async function loadPageUnasked(lifetime: AbortSignal): Promise<void> {
+  if (isDemo() || (await readPage()) === undefined || lifetime.aborted) return;
+  const isFree = dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  if (isFree && popOutWindows.size === 0) location.reload();
+}
+
+/**
+ * Whether the network is there for what has been loaded ahead. Safari remembers, also after a reload, that
+ * such a script did not come, until it is read in another way.
+ */
+export async function areScriptsInReach(): Promise<boolean> {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]');
+  const signal = AbortSignal.timeout(LONGEST_WAIT);
+  const read = async ({ href }: HTMLLinkElement) => (await fetch(href, { signal })).text();
+  const answers = await Promise.allSettled(Array.from(links, read));
+  return answers.every(({ status }) => status === 'fulfilled');
 }
 
 /** An update of the service has replaced the page since it was opened, and its scripts with it. */

@@ -1,21 +1,50 @@
 import { render, screen, waitFor } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import '../../tests/support/sampleSession';
 import { lazyScreen } from './createComponentState';
 
-it('a screen that was opened without a network opens once it is back', async () => {
-  const load = vi.fn(async () => () => <p>The inventory</p>);
-  load.mockRejectedValue(new TypeError('Failed to fetch'));
-  vi.stubGlobal('reportError', () => {});
+const Inventory = () => <p>The inventory</p>;
+const load = vi.fn(async () => Inventory);
+const reload = vi.spyOn(location, 'reload').mockReturnValue();
+const read = vi.fn();
+
+beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('reportError', () => {});
+  vi.stubGlobal('fetch', read.mockRejectedValue(new TypeError('Failed to fetch')));
+  load.mockRejectedValue(new TypeError('Failed to fetch'));
   const Screen = lazyScreen(load);
   render(<Screen />);
   await screen.findByText('This screen could not be shown');
+});
 
+it('a screen that was opened without a network opens once it is back', async () => {
+  const asked = load.mock.calls.length;
+  const ahead = document.createElement('link');
+  Object.assign(ahead, { rel: 'modulepreload', href: '/assets/inventory.js' });
+  document.head.append(ahead);
   // The first sign of a network may be a wrong one.
   dispatchEvent(new Event('online'));
-  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
-  load.mockResolvedValue(() => <p>The inventory</p>);
+  await waitFor(() => expect(read).toHaveBeenCalledWith(ahead.href, expect.anything()));
+  expect(load).toHaveBeenCalledTimes(asked);
+
+  read.mockImplementation(async () => new Response(''));
+  load.mockResolvedValue(Inventory);
   dispatchEvent(new Event('online'));
   await screen.findByText('The inventory');
+  expect(reload).not.toHaveBeenCalled();
+  ahead.remove();
+});
+
+it('where the browser does not ask for it again the page is loaded, unless something is unsaved', async () => {
+  read.mockImplementation(async () => new Response('<html>'));
+  const keep = vi.fn((event: Event) => event.preventDefault());
+  addEventListener('beforeunload', keep);
+  dispatchEvent(new Event('online'));
+  await waitFor(() => expect(keep).toHaveBeenCalled());
+  expect(reload).not.toHaveBeenCalled();
+
+  removeEventListener('beforeunload', keep);
+  dispatchEvent(new Event('online'));
+  await waitFor(() => expect(reload).toHaveBeenCalledOnce());
 });

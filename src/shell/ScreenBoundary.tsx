@@ -8,8 +8,8 @@ import { useLifetime } from '@/platform/lifetime';
 import { removeInitialLoader } from './initialLoader';
 
 interface ScreenBoundaryProps {
-  /** Called whenever the network or the service may be back. */
-  openAgain: () => void;
+  /** Called whenever the network or the service may be back, until the person goes elsewhere. */
+  openAgain: (lifetime: AbortSignal) => Promise<void>;
   children: ReactNode;
 }
 
@@ -21,7 +21,7 @@ export const ScreenBoundary = ({ openAgain, children }: ScreenBoundaryProps) => 
 function BrokenScreen({ openAgain }: Pick<ScreenBoundaryProps, 'openAgain'>) {
   const lifetime = useLifetime();
   const open = useEffectEvent(openAgain);
-  useEffect(() => followReach(() => open(), lifetime), [lifetime]);
+  useEffect(() => followReach(() => void open(lifetime), lifetime), [lifetime]);
   // The first screen may be the one that doesn't come.
   useEffect(removeInitialLoader, []);
   return (

@@ -1,8 +1,8 @@
 import type { ResolvableLiteral } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { logFailure } from '@/api/failure';
 import { PopupProvider } from '@/kit/layers/PopupProvider';
+import { areScriptsInReach, loadPageUnasked } from '@/kit/loadPageAgain';
 import { slot } from '@/platform/feature';
 import { ScreenBoundary } from './ScreenBoundary';
 import type { ScreenState } from './screenState';
@@ -75,11 +75,16 @@ export function lazyScreen(load: () => Promise<ComponentType>) {
   function Screen() {
     // React holds back for a third of a second what it had to wait for, so it only waits if it must.
     const [Content, setContent] = useState(() => loaded ?? Later);
-    const openAgain = () =>
-      fetchScript().then(
-        (Arrived) => setContent(() => Arrived),
-        (error) => logFailure('The screen still does not come', error),
-      );
+    const openAgain = async (lifetime: AbortSignal) => {
+      if (!(await areScriptsInReach())) return;
+      try {
+        const Arrived = await fetchScript();
+        setContent(() => Arrived);
+      } catch {
+        // Most browsers never ask again for what they have asked for in vain.
+        await loadPageUnasked(lifetime);
+      }
+    };
     return (
       // What comes late stands in a new boundary: the one before is broken for good.
       <ScreenBoundary key={String(Content === Later)} openAgain={openAgain}>
