@@ -6,7 +6,7 @@ import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/domain/sites/no
 import { loadOverview } from '@/domain/sites/overview';
 import { updateAgentsFeatures } from '@/domain/sites/siteFeatures';
 import { inject } from '@/platform/injector';
-import { listAtOnce } from './explorer/matchingSites';
+import { listAnew, listAtOnce } from './explorer/matchingSites';
 import { noteNews } from './siteNews';
 
 /** The user's switches are read each time: they may change from one refresh to the next. */
@@ -28,7 +28,7 @@ export const refreshSites = (): Promise<void> =>
 
 async function fetchAgentsSitesExplorer(): Promise<void> {
   await Promise.all([
-    listAtOnce(noteNews(store.dispatch(agentsThunks.loadParallel()))),
+    noteNews(store.dispatch(agentsThunks.loadParallel())).then(listAtOnce),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
   ]);
 }
@@ -36,7 +36,7 @@ async function fetchAgentsSitesExplorer(): Promise<void> {
 /** One part may fail without the others. */
 async function fetchAgentsSitesExplorerPolling(): Promise<void> {
   const outcomes = await Promise.allSettled([
-    listAtOnce(noteNews(store.dispatch(agentsThunks.load()))),
+    listAnew(noteNews(store.dispatch(agentsThunks.load()))),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
     hasNewSensorLimits(inject('userService').getUser()) && store.dispatch(updateAgentsFeatures()),
   ]);

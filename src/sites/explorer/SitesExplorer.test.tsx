@@ -6,7 +6,7 @@ import type { SampleService } from '../../../sample-service/service';
 import type { Site } from '../../../sample-service/sites/sites.records';
 import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
-import { fetchAgentsPolling } from '../siteLoading';
+import { fetchAgents, fetchAgentsPolling } from '../siteLoading';
 
 const RIVERSIDE_OFFICE = 107_002;
 
@@ -78,18 +78,27 @@ describe('the sites of an account', () => {
     expect(button(/^Down/).textContent).toBe('Down2');
   });
 
-  it('are listed as a refresh has just brought them, without the same question again', async () => {
-    location.hash = '/alerts';
-    await waitFor(() => expect(screen.queryByRole('list', { name: 'Sites' })).toBeNull());
+  it('are not asked for again right after the first load, and show at once after a refresh', async () => {
+    const openAlerts = async () => {
+      location.hash = '/alerts';
+      await waitFor(() => expect(screen.queryByRole('list', { name: 'Sites' })).toBeNull());
+    };
+    await openAlerts();
+    await fetchAgents();
+    const asked = vi.spyOn(globalThis, 'fetch');
+    location.hash = '/sites';
+    await screen.findByText('12 sites');
+    expect(asked.mock.calls.filter(([url]) => String(url).endsWith('/search'))).toEqual([]);
+
+    await openAlerts();
     const site = service.records.sites.get(RIVERSIDE_OFFICE) as Site;
     service.records.sites.set(999, { ...site, id: 999, display_name: 'Accepted just now' });
     await fetchAgentsPolling();
-
-    const asked = vi.spyOn(globalThis, 'fetch');
+    const release = holdAnswers('/search');
     location.hash = '/sites';
     await screen.findByText('13 sites');
     expect(rows()[0]).toMatch(/^Accepted just now/);
-    expect(asked.mock.calls.filter(([url]) => String(url).endsWith('/search'))).toEqual([]);
+    await release();
   });
 
   it('agree with their figures also when another order brings the news', async () => {

@@ -1,5 +1,5 @@
 import { question } from '@/api/question';
-import { alreadyAnswered, knownAnswer } from '@/api/sessionAnswers';
+import { alreadyAnswered, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
 import { store } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
@@ -21,20 +21,29 @@ export const siteHealth = question('siteHealth', async (lifetime, textMatch: str
   countHealth(await fetchAgentsHealthStatus(textMatch, lifetime)),
 );
 
-/**
- * A load of all sites, by their names, brings what the list asks for first: its rows needn't wait for the
- * same again.
- */
-export async function listAtOnce(load: Promise<readonly number[]>): Promise<void> {
-  const everything: SiteMatch = ['', [], { displayName: false }];
-  const question = matchingSites(...everything);
-  const before = knownAnswer(question);
-  const ids = await load;
-  // The list may have asked since, and know better.
-  if (knownAnswer(question) !== before) return;
+const everything: SiteMatch = ['', [], { displayName: false }];
+const allSites = matchingSites(...everything);
+const allHealth = siteHealth('');
+
+const healthOf = (ids: readonly number[]) => {
   const sites = agentsSelectors.selectEntities(store.getState());
-  alreadyAnswered(question, listed([...ids], ...everything));
-  alreadyAnswered(siteHealth(''), countHealth(ids.map((id) => sites[id]?.healthStatus)));
+  return countHealth(ids.map((id) => sites[id]?.healthStatus));
+};
+
+/** The first load brings what the list asks for first: its rows needn't wait for the same again. */
+export function listAtOnce(ids: number[]): void {
+  alreadyAnswered(allSites, listed(ids, ...everything));
+  alreadyAnswered(allHealth, healthOf(ids));
+}
+
+/** So does a refresh. A list that opens asks all the same: people may have changed something since. */
+export async function listAnew(refresh: Promise<number[]>): Promise<void> {
+  const before = knownAnswer(allSites);
+  const ids = await refresh;
+  // The list may have asked after the refresh, and know better.
+  if (knownAnswer(allSites) !== before) return;
+  changeAnswer(allSites, () => listed(ids, ...everything));
+  changeAnswer(allHealth, () => healthOf(ids));
 }
 
 function countHealth(statuses: readonly (string | undefined)[]): StatusCounters {
