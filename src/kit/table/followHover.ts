@@ -7,6 +7,15 @@ export function followHover(
   tell: (isHovered: boolean) => void,
   signal: AbortSignal,
 ): void {
-  element.addEventListener('mouseenter', () => tell(true), { signal });
-  element.addEventListener('mouseleave', () => tell(false), { signal });
+  const leave = () => tell(false);
+  element.addEventListener('mouseleave', leave, { signal });
+  element.addEventListener(
+    'mouseenter',
+    () => {
+      tell(true);
+      // A window that closes under the pointer tells of no leaving, but its content may come back to another.
+      element.ownerDocument.defaultView?.addEventListener('pagehide', leave, { signal });
+    },
+    { signal },
+  );
 }

@@ -1,22 +1,25 @@
-import { render, screen } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, expect, it } from 'vitest';
 import { type Port, person, ports } from '../../../../tests/support/portTable';
 import type { Column } from '../column';
 import { Table } from '../Table';
 import { WithHoverCell } from './WithHoverCell';
 
+const offering: Column<Port>[] = [
+  {
+    id: 'name',
+    title: 'Port',
+    cell: ({ name }) => (
+      <WithHoverCell hideWhenClicked hoverButton="Edit">
+        {name}
+      </WithHoverCell>
+    ),
+  },
+];
+
+afterEach(cleanup);
+
 it('a cell whose offer goes with the click makes it again to who comes back', async () => {
-  const offering: Column<Port>[] = [
-    {
-      id: 'name',
-      title: 'Port',
-      cell: ({ name }) => (
-        <WithHoverCell hideWhenClicked hoverButton="Edit">
-          {name}
-        </WithHoverCell>
-      ),
-    },
-  ];
   render(<Table aria-label="Ports" columns={offering} data={ports} />);
   const cell = screen.getByText(/Port 9/);
   await person.hover(cell);
@@ -26,4 +29,13 @@ it('a cell whose offer goes with the click makes it again to who comes back', as
   await person.click(screen.getByText(/Port 2/));
   await person.hover(cell);
   expect(cell.textContent).toBe('Port 9Edit');
+});
+
+it('a window that is closed under the pointer leaves no offer behind', async () => {
+  render(<Table aria-label="Ports" columns={offering} data={ports} />);
+  const cell = screen.getByText(/Port 9/);
+  await person.hover(cell);
+  expect(cell.textContent).toBe('Port 9Edit');
+  fireEvent(window, new Event('pagehide'));
+  expect(cell.textContent).toBe('Port 9');
 });
