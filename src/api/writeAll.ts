@@ -5,6 +5,7 @@ import type { TextKey } from '@/platform/texts';
 import { noteCutOff } from './cutOffWork';
 import { isFailure, logFailure, refusalText } from './failure';
 import { renewAnswers } from './sessionAnswers';
+import { beginWork } from './workUnderWay';
 import { formerRefusal, isOutdated, tellRefusal, type WriteOptions } from './write';
 
 /** The longest that it takes, in milliseconds. */
@@ -17,15 +18,6 @@ export interface Refusal<Item> {
   site?: string | undefined;
   reason: string;
 }
-
-/** The sessions in which people have begun work on many things that still goes on. */
-const underWay = new Set<{ session: AbortSignal }>();
-
-/** The end of the session would cut it off half-way. */
-export const isWorkUnderWay = (): boolean => [...underWay].some(({ session }) => !session.aborted);
-
-// Nobody would hear of the rest.
-const askFirst = (event: BeforeUnloadEvent) => isWorkUnderWay() && event.preventDefault();
 
 /** How work on many things has ended. */
 export interface Outcome<Item> {
@@ -81,12 +73,9 @@ export async function writeAll<Item>(
       if (!session.aborted) onProgress?.(ended);
     }
   };
-  const own = { session };
-  underWay.add(own);
-  addEventListener('beforeunload', askFirst);
+  const end = beginWork(session);
   await Promise.all(Array.from({ length: atOnce }, work));
-  underWay.delete(own);
-  if (underWay.size === 0) removeEventListener('beforeunload', askFirst);
+  end();
 
   const outcome: Outcome<Item> = {
     done: items.filter((item) => !errors.has(item)),

@@ -1,7 +1,7 @@
 import type { Transition } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { isWorkUnderWay } from '@/api/writeAll';
+import { isWorkUnderWay } from '@/api/workUnderWay';
 import { giveUpDrafts, hasDrafts } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
