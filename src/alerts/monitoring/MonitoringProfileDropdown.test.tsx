@@ -10,7 +10,8 @@ const button = (name: string | RegExp) => screen.findByRole('button', { name });
 /** By the keyboard, as whoever does without a mouse. */
 async function press(name: string | RegExp): Promise<void> {
   (await button(name)).focus();
-  await person.keyboard('{Enter}');
+  // Some key leads there: Enter twice in a row would be a double press.
+  await person.keyboard('{Shift}{Enter}');
 }
 const focused = () =>
   document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
@@ -44,7 +45,12 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   // The empty value is marked, not the comparison.
   expect(focused()).toBe('Value');
   expect(document.querySelectorAll('.tvx-input--error')).toHaveLength(1);
-  await person.keyboard('80');
+  await person.keyboard('80 %');
+  await press('Save');
+  await screen.findByText(/^Enter a number/);
+  expect(focused()).toBe('Value');
+  expect(document.querySelectorAll('.tvx-input--error')).toHaveLength(1);
+  await person.keyboard('{Backspace}{Backspace}');
   await person.clear(name);
   await person.type(name, 'Memory used');
 
