@@ -33,7 +33,13 @@ it.each([
     'beside its alternatives when it says one more',
     ['type.id', 'subtype'],
     [[{ field: 'subtype', values: [1] }, types]],
-    [[status], make('Cisco'), [types, { field: 'subtype', values: [1] }]],
+    [[status], make('Cisco'), [{ field: 'subtype', values: [1] }, types]],
+  ],
+  [
+    'together, though what it said before stood apart',
+    ['status', 'type.id'],
+    [[status, types]],
+    [[status, types], make('Cisco')],
   ],
 ])('a changed column stands %s', (_what, fields, next, expected) => {
   expect(updateField(rule, fields, next)).toEqual(expected);
@@ -76,6 +82,11 @@ it.each([
     'adds an alternative',
     [[status], [...make('Cisco'), { field: 'os', values: ['IOS'] }], [types]],
     [[types], [...make('Cisco'), { field: 'os', values: ['IOS'] }]],
+  ],
+  [
+    'makes alternatives of what stood apart',
+    [make('Cisco'), [types, status]],
+    [[types, status], make('Cisco')],
   ],
   ['changes nothing', rule, [[types], make('Cisco')]],
 ])('who %s keeps what a colleague has changed about the others', (_what, edited, expected) => {

@@ -23,32 +23,22 @@ export function columnsIn<Column extends Pick<RuledColumn, 'ruleFields'>>(
 }
 
 /**
- * What a column says now takes the places of what it said before. What is new joins the conditions that it
- * is an alternative to: in a group of its own it would leave fewer, not more. Without them it comes last.
+ * What a column says now takes the places of what it said before; what is new comes last. Alternatives stay
+ * together: a tick more in a group of its own would find fewer, not more.
  */
 export function updateField(
   groups: RuleGroups,
   ruleFields: readonly string[],
   next: RuleGroups,
 ): Condition[][] {
-  const wanted = next.flat();
-  const placed = new Set<string>();
-  const kept = eachCondition(groups, (condition) => {
-    const { field } = condition;
-    if (!ruleFields.includes(field)) return [condition];
-    if (placed.has(field)) return [];
-    placed.add(field);
-    return wanted.filter((one) => one.field === field);
+  const isEdited = ({ field }: Condition) => ruleFields.includes(field);
+  const left = eachCondition(next, (condition) => (isEdited(condition) ? [condition] : []));
+  const placed = eachCondition(groups, (condition) => {
+    if (!isEdited(condition)) return [condition];
+    const place = left.findIndex((group) => group.some(({ field }) => field === condition.field));
+    return place < 0 ? [] : left.splice(place, 1).flat();
   });
-  for (const group of next) {
-    const added = group.filter(({ field }) => ruleFields.includes(field) && !placed.has(field));
-    if (added.length === 0) continue;
-    const names = new Set(group.map(({ field }) => field));
-    const alternatives = kept.find((one) => one.some(({ field }) => names.has(field)));
-    if (alternatives) alternatives.push(...added);
-    else kept.push(added);
-  }
-  return kept;
+  return [...placed, ...left];
 }
 
 /** Takes away one of several values, or all that the value stands for. */
@@ -67,8 +57,9 @@ export const removeField = (groups: RuleGroups, ruleFields: readonly string[]): 
 
 /** Does to a rule, as a colleague has left it by now, what somebody has changed about it since it opened. */
 export function joinRules(now: RuleGroups, opened: RuleGroups, edited: RuleGroups): Condition[][] {
+  // With its alternatives: they decide what it leaves.
   const onField = (groups: RuleGroups, field: string) =>
-    JSON.stringify(groups.flat().filter((condition) => condition.field === field));
+    JSON.stringify(groups.filter((group) => group.some((condition) => condition.field === field)));
   const fields = [...opened, ...edited].flat().map(({ field }) => field);
   const changed = fields.filter((field) => onField(opened, field) !== onField(edited, field));
   return updateField(now, changed, edited);
