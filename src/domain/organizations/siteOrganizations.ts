@@ -15,11 +15,22 @@ import type { AppThunk } from '../core/store';
 import { agentsSelectors } from '../sites/agentsSelectors';
 import { inventoryOrganizationActions } from './inventoryOrganizationTable';
 
-/** For sites that belong to no organization. */
+interface LinkOptions {
+  /** People have seen them without an organization, whatever is known since. */
+  areFree?: boolean;
+}
+
+/** Also moves sites from the organization that they are known to be in. */
 export const linkToOrganization =
-  (organizationId: number, agentIds: number[]): AppThunk<Promise<void>> =>
+  (
+    organizationId: number,
+    agentIds: number[],
+    { areFree = false }: LinkOptions = {},
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await Promise.all(agentIds.map((id) => refuseIfTaken(id, organizationId)));
+    const formerOf = (id: number) =>
+      areFree ? undefined : agentsSelectors.selectById(getState(), id)?.organization?.id;
+    await Promise.all(agentIds.map((id) => refuseIfTaken(id, [organizationId, formerOf(id)])));
     await associateSitesToOrganization(organizationId, agentIds);
     const { name } = getState().orm.Organization.entities[organizationId] ?? {};
     if (name !== undefined) return dispatch(moveSites(agentIds, organizationId, { name }));
@@ -28,10 +39,13 @@ export const linkToOrganization =
   };
 
 /** The service would take it out of the organization that a colleague has just put it into. */
-async function refuseIfTaken(siteId: number, organizationId: number): Promise<void> {
+async function refuseIfTaken(
+  siteId: number,
+  expected: readonly (number | undefined)[],
+): Promise<void> {
   const asked = beforeAsking();
   const { organization } = await agentHandler.getAgent(siteId);
-  if (!organization || organization.id === organizationId) return;
+  if (!organization || expected.includes(organization.id)) return;
   takeInSites([{ id: siteId, organization }], { asked, isPartial: true });
   throw new ChangedMeanwhile(`Site ${siteId} belongs to organization ${organization.id} by now`);
 }

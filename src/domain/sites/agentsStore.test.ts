@@ -63,14 +63,13 @@ it('gives the same list as long as no site has changed', () => {
   expect(selectAllNotNullByIds(state(), ids)).toBe(before);
 });
 
-it('puts sites into an organization and takes them out, and counts those with sites offline', async () => {
+it('moves sites between organizations and counts those with sites offline', async () => {
   const inventoryId = 1;
   const taken = agentsSelectors.selectAll(state()).map(({ organization }) => organization?.id);
   const ids = [...service.records.organizations.keys()];
   const organizationId = ids.find((id) => !taken.includes(id)) ?? 0;
   const { id: agentId = 0 } =
     agentsSelectors.selectAll(state()).find(({ status }) => status.value === 'OFFLINE') ?? {};
-  for (const id of [agentId, SITE]) storeOrganization(id, null);
   store.dispatch(
     inventoryOrganizationActions.COUNTERS_LOADED({
       id: inventoryId,
@@ -105,10 +104,13 @@ it('a site that a colleague has put into an organization stays there, and shows 
   const [theirs = 0, mine = 0] = service.records.organizations.keys();
   sitesWritten([{ id: SITE, organization: null }]);
   storeOrganization(SITE, theirs);
-  const link = () => store.dispatch(agentsThunks.linkToOrganization(mine, [SITE]));
+  const link = (options?: { areFree: boolean }) =>
+    store.dispatch(agentsThunks.linkToOrganization(mine, [SITE], options));
   await expect(link()).rejects.toThrow(ChangedMeanwhile);
   expect(service.records.sites.get(SITE)?.organization_id).toBe(theirs);
   expect(selectById(state(), SITE)?.organization?.id).toBe(theirs);
+  // A window may still show it as free.
+  await expect(link({ areFree: true })).rejects.toThrow(ChangedMeanwhile);
 
   // Taken out by somebody else: that is what was wanted.
   storeOrganization(SITE, null);

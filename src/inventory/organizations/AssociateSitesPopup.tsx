@@ -43,7 +43,8 @@ export function AssociateSitesPopup({
     setBusy(true);
     const { failed } = await writeAll(
       chosen,
-      ({ id }) => store.dispatch(agentsThunks.linkToOrganization(organization.id, [id])),
+      ({ id }) =>
+        store.dispatch(agentsThunks.linkToOrganization(organization.id, [id], { areFree: true })),
       {
         failed: `${TEXTS}.REFUSED`,
         nameOf: ({ name }) => name,

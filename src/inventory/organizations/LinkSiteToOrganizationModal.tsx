@@ -37,7 +37,7 @@ export function LinkSiteToOrganizationModal({
   const [selected, select] = useState<number>();
   const link = useWrite(
     (organizationId: number) =>
-      store.dispatch(agentsThunks.linkToOrganization(organizationId, [siteId])),
+      store.dispatch(agentsThunks.linkToOrganization(organizationId, [siteId], { areFree: true })),
     { failed: `${TEXTS}.NOT_ASSIGNED`, names: { siteName }, renews: [organizationCounters] },
   );
 
