@@ -26,6 +26,11 @@ it('shows a device as it is now, and opens it at a touch', async () => {
   const callback = vi.fn();
   render(<SharedDeviceRow device={device} navigateOnClick {...{ callback }} rightSide="Port 7" />);
   expect(screen.getByText(device.name)).toBeTruthy();
+  expect(screen.getByRole('img', { name: 'Online' })).toBeTruthy();
+  const site = device.getAgent();
+  if (site) site.is_offline = true;
+  act(liveChanged);
+  expect(await screen.findByRole('img', { name: 'Was online' })).toBeTruthy();
   device.updateDeviceWith({ name: 'Till', status: 'DOWN' });
   act(liveChanged);
   await userEvent.click(await screen.findByText('Till'));

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
@@ -18,7 +19,8 @@ type ShownDevice = Pick<
   | 'isUnreachable'
   | 'last_status_change'
   | 'isDummy'
->;
+> &
+  Partial<Pick<Device, 'getAgent'>>;
 
 interface SharedDeviceRowProps {
   device: ShownDevice;
@@ -42,6 +44,7 @@ export function SharedDeviceRow({
     icon: device.icon as IconName,
     isOnline: device.isOnline ?? undefined,
     isSilent: device.isUnreachable,
+    isPast: isStateUnknown(device.getAgent?.()),
     lastStatusChange: device.last_status_change,
   }));
 

@@ -27,6 +27,7 @@ export const kitTexts = {
   'KIT.NO_PAGE': "The page can't be loaded now",
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
+  'KIT.WAS_ONLINE': 'Was online',
   'KIT.SILENT': 'Silent',
   'KIT.SELECT_ALL': 'Select All',
   'KIT.DESELECT_ALL': 'Deselect All',

@@ -1,10 +1,11 @@
 import { useRouter } from '@uirouter/react';
 import { CallToActionButton } from '@/components/variables/CallToActionButton';
 import { translate } from '@/components/variables/variables.texts';
-import { isOnline, useDeviceIcon } from '@/inventory/devices/deviceFacts';
+import { deviceState, isSiteOnline, useDeviceIcon } from '@/inventory/devices/deviceFacts';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
 import { StatusBadge } from '@/kit/status/StatusBadge';
+import { useLive } from '@/platform/live';
 import type { ConflictingDevice } from '@/requests/sites/dhcpRequests';
 
 interface ConflictingDeviceRowProps {
@@ -17,6 +18,7 @@ interface ConflictingDeviceRowProps {
 export function ConflictingDeviceRow({ siteId, mac, device }: ConflictingDeviceRowProps) {
   const { stateService } = useRouter();
   const icon = useDeviceIcon({ type: device?.type });
+  const state = useLive(() => device && deviceState(device));
   return (
     <CardRow
       mark={<SquareSvgIcon iconName={icon} color="dark-blue" />}
@@ -25,7 +27,12 @@ export function ConflictingDeviceRow({ siteId, mac, device }: ConflictingDeviceR
     >
       {device && (
         <>
-          <StatusBadge isOnline={isOnline(device)} lastStatusChange={device.last_status_change} />
+          <StatusBadge
+            isOnline={state === 'ONLINE'}
+            isSilent={state === 'SILENT'}
+            isPast={!isSiteOnline(device)}
+            lastStatusChange={device.last_status_change}
+          />
           <CallToActionButton
             iconName="arrow-right"
             label={translate('CALL_TO_ACTION_BUTTONS.DETAILS')}

@@ -9,7 +9,7 @@ interface NodeStatusProps {
 }
 
 const words = {
-  zigbee: { up: 'KIT.ONLINE', wasUp: 'CONTROLLERS.WAS_ONLINE', down: 'KIT.OFFLINE' },
+  zigbee: { up: 'KIT.ONLINE', wasUp: 'KIT.WAS_ONLINE', down: 'KIT.OFFLINE' },
   cresnet: {
     up: 'CONTROLLERS.CONNECTED',
     wasUp: 'CONTROLLERS.WAS_CONNECTED',

@@ -29,7 +29,6 @@ export const controllerTexts = {
   'CONTROLLERS.CONNECTED': 'Connected',
   'CONTROLLERS.NOT_CONNECTED': 'Not connected',
   'CONTROLLERS.WAS_CONNECTED': 'Was connected',
-  'CONTROLLERS.WAS_ONLINE': 'Was online',
   'CRESNET.REBOOT': 'Reboot',
   'CRESNET.REBOOT_TITLE': 'Reboot Device',
   'CRESNET.REBOOT_ASK': 'Do you want to reboot <b>{{name}}</b>?',

@@ -17,7 +17,7 @@ export const getStatusFilters = (isPast: boolean): DeviceStatusFilter[] => [
   },
   {
     value: 'online',
-    label: translate(isPast ? 'DEVICE.ROW.WAS_ONLINE' : 'KIT.ONLINE'),
+    label: translate(isPast ? 'KIT.WAS_ONLINE' : 'KIT.ONLINE'),
     filterFn: ({ isOnline }) => isOnline === true,
   },
 ];

@@ -32,7 +32,7 @@ export function readDeviceRow(device: Device) {
 function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
   const { since, ...status } = deviceStatus(device);
   if (!device.isOnline || device.isUnreachable) return status;
-  return { ...status, text: translate('DEVICE.ROW.WAS_ONLINE'), variant: 'neutral' };
+  return { ...status, text: translate('KIT.WAS_ONLINE'), variant: 'neutral' };
 }
 
 function delayOf(device: Device): string {

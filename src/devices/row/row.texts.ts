@@ -6,7 +6,6 @@ declare module '@/platform/texts' {
 }
 
 export const rowTexts = {
-  'DEVICE.ROW.WAS_ONLINE': 'Was online',
   'DEVICE.ROW.MAY_BE_SILENT': 'It may be silent for a while and counts as online until then.',
   'DEVICE.ROW.BLOCKED': 'Blocked',
   'DEVICE.ROW.NOT_MONITORED': 'Not monitored',

@@ -1,5 +1,4 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
-import { translate as translateRow } from '@/devices/row/row.texts';
 import { type Connection, connectionOf } from '@/domain/devices/facts/connectionOf';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { IconName } from '@/kit/SvgIcon';
@@ -13,8 +12,6 @@ export const isDummy = ({ protocol }: Pick<ListedDevice, 'protocol'>) => protoco
 
 export const isSiteOnline = ({ agent_status }: Pick<ListedDevice, 'agent_status'>) =>
   agent_status === undefined || agent_status === 'ONLINE';
-
-export const isOnline = ({ status }: Pick<ListedDevice, 'status'>) => status === 'ONLINE';
 
 /** As on the screen of the device: a phone that sleeps is silent, and not offline. */
 export const stateOf = ({
@@ -36,9 +33,9 @@ export function stateInWords(
   device: Pick<ListedDevice, 'agent_status'>,
   state: ReturnType<typeof stateOf>,
 ): string {
-  return state === 'ONLINE' && !isSiteOnline(device)
-    ? translateRow('DEVICE.ROW.WAS_ONLINE')
-    : translateKit(`KIT.${state}`);
+  return translateKit(
+    state === 'ONLINE' && !isSiteOnline(device) ? 'KIT.WAS_ONLINE' : `KIT.${state}`,
+  );
 }
 
 export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>

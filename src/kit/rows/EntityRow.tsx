@@ -25,6 +25,7 @@ interface EntityRowProps extends Omit<BoxProps, 'id' | 'title'> {
   picture?: ReactNode;
   isOnline?: boolean | undefined;
   isSilent?: boolean | undefined;
+  isPast?: boolean | undefined;
   lastStatusChange?: Instant;
   rightBlockTitle?: ReactNode;
   rightBlockSubTitle?: ReactNode;
@@ -41,6 +42,7 @@ export function EntityRow({
   picture,
   isOnline,
   isSilent,
+  isPast,
   lastStatusChange,
   rightBlockTitle,
   rightBlockSubTitle,
@@ -77,7 +79,12 @@ export function EntityRow({
       )}
     >
       {isOnline !== undefined && (
-        <StatusBadge isOnline={isOnline} isSilent={isSilent} lastStatusChange={lastStatusChange} />
+        <StatusBadge
+          isOnline={isOnline}
+          isSilent={isSilent}
+          isPast={isPast}
+          lastStatusChange={lastStatusChange}
+        />
       )}
       {picture || (icon && <HeaderIcon iconName={icon} />)}
       <div

@@ -9,18 +9,27 @@ interface StatusBadgeProps {
   isOnline: boolean;
   /** It does not answer, and may do so: a phone that sleeps. */
   isSilent?: boolean | undefined;
+  /** Nobody knows how it is now: its site is away. */
+  isPast?: boolean | undefined;
   lastStatusChange?: Instant;
 }
 
 const looks = {
   online: { iconName: 'online', color: 'online', text: 'KIT.ONLINE' },
+  wasOnline: { iconName: 'online', color: 'medium-gray', text: 'KIT.WAS_ONLINE' },
   offline: { iconName: 'offline', color: 'offline', text: 'KIT.OFFLINE' },
   silent: { iconName: 'idle', color: 'medium-gray', text: 'KIT.SILENT' },
 } as const;
 
 /** Whether a thing is online, and since when. */
-export function StatusBadge({ isOnline, isSilent = false, lastStatusChange }: StatusBadgeProps) {
-  const { iconName, color, text } = looks[isSilent ? 'silent' : isOnline ? 'online' : 'offline'];
+export function StatusBadge({
+  isOnline,
+  isSilent = false,
+  isPast = false,
+  lastStatusChange,
+}: StatusBadgeProps) {
+  const online = isPast ? 'wasOnline' : 'online';
+  const { iconName, color, text } = looks[isSilent ? 'silent' : isOnline ? online : 'offline'];
   const word = translate(text);
   const since = fromNow(lastStatusChange, { withoutSuffix: true });
   return (

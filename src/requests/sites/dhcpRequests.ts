@@ -23,7 +23,16 @@ interface IPConflict {
 
 export type ConflictingDevice = Pick<
   SearchedDevice,
-  'id' | 'name' | 'type' | 'vendor' | 'status' | 'last_status_change'
+  | 'id'
+  | 'agent_id'
+  | 'agent_status'
+  | 'name'
+  | 'type'
+  | 'vendor'
+  | 'protocol'
+  | 'status'
+  | 'last_status_change'
+  | 'has_custom_offline'
 >;
 
 const DEVICE_ROWS = `query loadDevicesEntityRowForDhcp($filters: DeviceFilters) {
@@ -66,8 +75,12 @@ const CONFLICTING = `query load_devices_entity_row_for_ip_conflict($ids: [Int]) 
       name
       type { id internal_id user_type label }
       vendor
+      agent_id
+      agent_status
+      protocol
       status
       last_status_change
+      has_custom_offline
     }
   }
 }`;

@@ -12,6 +12,8 @@ interface DeviceWithScripts {
   name: string;
   icon: string | undefined;
   isOnline: boolean;
+  /** Its site is away. */
+  isPast: boolean;
   last_status_change?: Instant;
   computed_location: string;
   /** Without a room or a zone of its own it is where its host is. */
@@ -30,7 +32,11 @@ export const DeviceVariablesViewItem = ({ device }: { device: DeviceWithScripts 
       params={{ agentId: device.siteId, device_id: device.id, tab: 'driver' }}
       className="tvx-script-device"
     >
-      <StatusBadge isOnline={device.isOnline} lastStatusChange={device.last_status_change} />
+      <StatusBadge
+        isOnline={device.isOnline}
+        isPast={device.isPast}
+        lastStatusChange={device.last_status_change}
+      />
       <SvgIcon iconName={deviceTypeIcon(device.icon ?? '')} color="dark-night" size={2} />
       <span className="tvx-script-device__name">
         <b className="tvx-text-ellipsis">{device.name}</b>

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { RootState } from '@/domain/core/store';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Card } from '@/kit/Card';
@@ -44,6 +45,7 @@ export function ScriptDevices() {
           name: device.enriched_name,
           icon: device.icon,
           isOnline: device.isOnline ?? false,
+          isPast: isStateUnknown(device.getAgent()),
           last_status_change: device.last_status_change,
           computed_location: device.computed_location,
           hasOwnLocation: Boolean(device.details?.room || device.details?.zone),

@@ -19,7 +19,7 @@ export function SiteCondition({ site }: { site: AgentState }) {
     return <Badge iconName="idle">{translate('SITE.BEING_SET_UP')}</Badge>;
   }
   if (!isOnline(site.status)) return <OfflineBadge site={site} />;
-  if (isStateUnknown) return <Badge iconName="idle">{translate('SITE.WAS_ONLINE')}</Badge>;
+  if (isStateUnknown) return <Badge iconName="idle">{translate('KIT.WAS_ONLINE')}</Badge>;
   if (devicesOffline + discoveredIssuesCount === 0) {
     return (
       <Badge variant="success" iconName="online">

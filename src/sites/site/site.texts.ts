@@ -23,7 +23,6 @@ function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unk
 
 export const siteTexts = {
   'SITE.SCREENS': 'Screens of the site',
-  'SITE.WAS_ONLINE': 'Was online',
   'SITE.BEING_SET_UP': 'Being set up',
   'SITE.NEWS_ONCE_CONNECTED': 'New figures follow once you are online again.',
   'SITE.OPENING': 'Opening the site',
