@@ -1,5 +1,5 @@
 import { Field } from '@/kit/form/Field';
-import { Input } from '@/kit/Input';
+import { NumberInput } from '@/kit/NumberInput';
 import { translate } from './siteAlerts.texts';
 
 interface Interval {
@@ -28,9 +28,7 @@ export function SnoozeInterval({ value, onChange }: SnoozeIntervalProps) {
         onChange={(next) => onChange({ ...value, days: next })}
         problem={wholeNumberProblem(days, MOST_DAYS)}
       >
-        {(control) => (
-          <Input type="number" inputMode="numeric" min={0} max={MOST_DAYS} {...control} />
-        )}
+        {(control) => <NumberInput inputMode="numeric" min={0} max={MOST_DAYS} {...control} />}
       </Field>
       <Field
         label={translate('ALERTS.HOURS')}
@@ -39,9 +37,7 @@ export function SnoozeInterval({ value, onChange }: SnoozeIntervalProps) {
         onChange={(next) => onChange({ ...value, hours: next })}
         problem={wholeNumberProblem(hours, MOST_HOURS) ?? problem}
       >
-        {(control) => (
-          <Input type="number" inputMode="numeric" min={0} max={MOST_HOURS} {...control} />
-        )}
+        {(control) => <NumberInput inputMode="numeric" min={0} max={MOST_HOURS} {...control} />}
       </Field>
     </div>
   );
