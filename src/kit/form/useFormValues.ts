@@ -81,6 +81,7 @@ export function useFormValues<Values extends object>(
   /**
    * Throws if somebody else has stored another value since the person began to change it. Its field then
    * says what is stored, so the next try may replace that. Without `written` all fields are one value.
+   * `toSent` gives what the service gets of them: it tells again what was sent from here.
    */
   function compare(
     stored: Values,
