@@ -105,6 +105,25 @@ it('two people who rename an alert read of each other', async () => {
   await waitFor(() => expect(alertNamed('Clinics and wards')).toBeDefined());
 });
 
+it('who goes back from what was stored without an answer has it stored', async () => {
+  await press('Edit Clinics');
+  const name = await screen.findByLabelText('Name');
+  await person.type(name, ' and wards');
+  const ask = globalThis.fetch;
+  vi.stubGlobal('fetch', async (...[url, message]: Parameters<typeof fetch>) => {
+    const answer = await ask(url, message);
+    return message?.method === 'PUT' ? new Response('', { status: 504 }) : answer;
+  });
+  await press('Save');
+  await screen.findByText(/^No answer came in time/);
+  vi.stubGlobal('fetch', ask);
+  expect(alertNamed('Clinics')).toBeUndefined();
+  await person.clear(name);
+  await person.type(name, 'Clinics');
+  await press('Save');
+  await waitFor(() => expect(alertNamed('Clinics')).toBeDefined());
+});
+
 it('saving takes off a channel that no longer exists', async () => {
   alertNamed('Clinics')?.channels.push(399);
   await inject('userService').getUser().fetchEventProfiles(true);

@@ -3,6 +3,7 @@ import { tellRefusal } from '@/api/write';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
 import { joinLists } from '@/platform/joinLists';
+import { sameValues } from '@/platform/live';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { nameOfTold } from '../channels/whoIsTold';
 import { joinForm, type SharedAlertForm, toEventProfile } from './sharedAlertForm';
@@ -15,6 +16,8 @@ export interface SavedAlert {
   form: SharedAlertForm;
   /** All that there were when the form opened: those that a colleague deletes since are told by name. */
   channels: readonly CommunicationChannel[];
+  /** May be stored in place of that: no answer came to it. */
+  sent?: SharedAlertForm;
 }
 
 /**
@@ -29,6 +32,7 @@ export async function saveSharedAlert(
   compareName: (stored: string) => void,
 ): Promise<void> {
   const form = { ...edited, channelIds: await leaveOutDeleted(saved.channels, edited.channelIds) };
+  keep({ ...saved, sent: form });
   const profile = await saveProfile(saved, form, compareName);
   const ownIds = [...saved.form.channelIds, ...form.channelIds];
   try {
@@ -66,7 +70,7 @@ async function leaveOutDeleted(
 }
 
 async function saveProfile(
-  { profileId, form: opened }: SavedAlert,
+  { profileId, form: opened, sent = opened }: SavedAlert,
   form: SharedAlertForm,
   compareName: (stored: string) => void,
 ): Promise<EventProfile> {
@@ -76,8 +80,10 @@ async function saveProfile(
   }
   const profile = profileOf(profileId);
   await profile.update((now) => {
-    if (form.name !== opened.name) compareName(now.name);
-    return joinForm(now, opened, form);
+    const isSentStored = sameValues({ ...now, ...toEventProfile(sent) }, now);
+    const known = isSentStored ? sent : opened;
+    if (form.name !== known.name) compareName(now.name);
+    return joinForm(now, known, form);
   });
   return profile;
 }
