@@ -13,11 +13,10 @@ type NewContact = Omit<ContactRecord, 'id'>;
 
 const organization = (organization_id: number) =>
   userAddress('organization/:organization_id', { organization_id });
-const contacts = (organization_id: number, contact_id?: number) =>
-  userAddress('organization/:organization_id/contact/:contact_id?', {
-    organization_id,
-    contact_id,
-  });
+const contacts = (organization_id: number) =>
+  userAddress('organization/:organization_id/contact', { organization_id });
+const contact = (organization_id: number, contact_id: number) =>
+  userAddress('organization/:organization_id/contact/:contact_id', { organization_id, contact_id });
 
 /** An empty reference is none. */
 const toBody = ({ name, external_reference }: OrganizationDetails) => ({
@@ -58,6 +57,6 @@ export const organizationContactsApi = {
     return createdId(await httpClient.post(contacts(organizationId), created));
   },
   update: (organizationId: number, id: number, changes: NewContact) =>
-    httpClient.put(contacts(organizationId, id), changes),
-  remove: (organizationId: number, id: number) => httpClient.delete(contacts(organizationId, id)),
+    httpClient.put(contact(organizationId, id), changes),
+  remove: (organizationId: number, id: number) => httpClient.delete(contact(organizationId, id)),
 };
