@@ -25,37 +25,34 @@ export function CredentialFields({
   refusals,
   theirs = {},
 }: CredentialFieldsProps) {
-  return system.fields.map(
-    ({ name, label, isSecret, isOptional, isAddress, keepsBlanks, problem }, index) => {
-      const value = String(connection[name] ?? '');
-      const wrong = value.trim() ? problem?.(value.trim()) : undefined;
-      const keeps = isStored && isSecret;
-      return (
-        <Field
-          key={name}
-          label={translate(label)}
-          required={!isOptional && !keeps}
-          keepsBlanks={keepsBlanks}
-          problem={wrong && translate(wrong)}
-          refusal={refusals[name] ?? (name in theirs && storedNow(theirs[name], value))}
-          hint={keeps && !value ? translate('TICKETING.SECRET_STORED') : undefined}
-          value={value}
-          onChange={(typed) => onChange({ [name]: typed })}
-        >
-          {(control) =>
-            isSecret ? (
-              <PasswordInput isStored={keeps} {...control} />
-            ) : (
-              <Input
-                autoFocus={index === 0}
-                autoComplete="off"
-                inputMode={isAddress ? 'url' : undefined}
-                {...control}
-              />
-            )
-          }
-        </Field>
-      );
-    },
-  );
+  return system.fields.map(({ name, label, isSecret, isOptional, isAddress, problem }, index) => {
+    const value = String(connection[name] ?? '');
+    const wrong = value.trim() ? problem?.(value.trim()) : undefined;
+    const keeps = isStored && isSecret;
+    return (
+      <Field
+        key={name}
+        label={translate(label)}
+        required={!isOptional && !keeps}
+        problem={wrong && translate(wrong)}
+        refusal={refusals[name] ?? (name in theirs && storedNow(theirs[name], value))}
+        hint={keeps && !value ? translate('TICKETING.SECRET_STORED') : undefined}
+        value={value}
+        onChange={(typed) => onChange({ [name]: typed })}
+      >
+        {(control) =>
+          isSecret ? (
+            <PasswordInput isStored={keeps} {...control} />
+          ) : (
+            <Input
+              autoFocus={index === 0}
+              autoComplete="off"
+              inputMode={isAddress ? 'url' : undefined}
+              {...control}
+            />
+          )
+        }
+      </Field>
+    );
+  });
 }

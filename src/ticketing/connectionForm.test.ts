@@ -120,6 +120,13 @@ it('a secret that may be empty is sent empty with a new connection', () => {
   });
 });
 
+it('a blank in the place of a stored password leaves it, and its choices, as they are', () => {
+  const { autotask } = ticketSystems;
+  const stored = { user_name: 'ann', queue_id: 12, queue_label: 'Networks', ...closes };
+  const opened = toForm(autotask, stored);
+  expect(changed(autotask, opened, { ...opened, password: ' ' }, stored)).toEqual(stored);
+});
+
 it('a connection that says nothing of it tells the customers', () => {
   const stored = { api_url: 'a.test', status: 'ACTIVE' };
   const opened = toForm(ticketSystems.syncromsp, stored);

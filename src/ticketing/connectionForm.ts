@@ -16,7 +16,9 @@ export function toForm({ fields, rules = [] }: TicketSystem, stored?: Connection
 
 function typedIn(form: Connection, { name, keepsBlanks }: CredentialField): string {
   const text = String(form[name] ?? '');
-  return keepsBlanks ? text : text.trim();
+  const trimmed = text.trim();
+  // Blanks alone are no password: one that was hit by mistake must not replace what is stored.
+  return keepsBlanks && trimmed ? text : trimmed;
 }
 
 const withTypedTexts = ({ fields }: TicketSystem, form: Connection): Connection => ({
