@@ -13,7 +13,11 @@ it('shows a choice that is stored as a number, and sends the next one as it came
     { value: 1, label: 'Low' },
     { value: 2, label: 'High' },
   ];
-  const body = { custom_field_options: [{ id: 171, label: 'Impact', choices }] };
+  const options = [
+    { id: 171, label: 'Impact', choices },
+    { id: 172, label: 'Contract', choices: null },
+  ];
+  const body = { custom_field_options: options };
   records.failures.push({ path: '/halopsa/setup-parameters', status: 200, body });
   const onChange = vi.fn();
   render(

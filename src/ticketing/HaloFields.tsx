@@ -10,7 +10,7 @@ import type { OwnFieldsProps } from './ticketSystem';
 interface HaloField {
   id: string;
   label: string;
-  choices?: { value: string | number; label: string }[];
+  choices?: { value: string | number; label: string }[] | null;
 }
 
 const FIELDS = 'The fields of HaloPSA';
@@ -25,21 +25,21 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
         const fields = soundRecords(custom_field_options as HaloField[], FIELDS, ['id', 'label'], {
           label: 'text',
         });
-        return fields.map(({ id, label, choices = [] }) => (
+        return fields.map(({ id, label, choices }) => (
           <Field
             key={id}
             label={label}
             value={String(Reflect.get(chosen, id) ?? '')}
             onChange={(text) => {
               // HaloPSA gets it back as it told it, be it a number.
-              const choice = choices.find(({ value }) => String(value) === text);
+              const choice = choices?.find(({ value }) => String(value) === text);
               onChange({ custom_fields: { ...chosen, [id]: choice?.value } });
             }}
           >
             {({ value, ...control }) => (
               <Select
                 {...control}
-                value={choices.some((choice) => String(choice.value) === value) ? value : ''}
+                value={choices?.some((choice) => String(choice.value) === value) ? value : ''}
                 defaultOption={{
                   value: '',
                   title: translate(
@@ -50,7 +50,10 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
                 groups={[
                   {
                     key: id,
-                    items: choices.map((one) => ({ value: String(one.value), title: one.label })),
+                    items: (choices ?? []).map((one) => ({
+                      value: String(one.value),
+                      title: one.label,
+                    })),
                   },
                 ]}
               />

@@ -86,7 +86,7 @@ it('a site stays on the board of a colleague, and a company without sites is tol
   const free = within(await screen.findByRole('region', { name: 'Sites without a board' }));
   await person.click(await free.findByLabelText('Northgate Dental Practice'));
 
-  const company = { sites: [], agreements: [], boardStatuses: [{ id: 33, name: 'Closed' }] };
+  const company = { sites: null, agreements: [], boardStatuses: [{ id: 33, name: 'Closed' }] };
   records.failures.push({ path: '/board/503/details', status: 200, body: company });
   await press(/^Lakeview School ?Not set up/);
   await screen.findByLabelText('Site of the company');

@@ -46,10 +46,10 @@ export interface ChosenIds extends BoardChoice {
 export function firstChoice(
   system: string,
   { details }: TicketBoard,
-  { sites, agreements, boardStatuses, locations = details?.locations }: CompanyData,
+  { sites, agreements, boardStatuses, locations }: CompanyData,
   defaultStatus?: { id: number },
 ): ChosenIds {
-  if (system !== 'connectwise') return { location: only(locations) };
+  if (system !== 'connectwise') return { location: only(locations ?? details?.locations) };
   const site = only(sites);
   const agreement = only(agreements);
   return {
@@ -63,8 +63,9 @@ export function firstChoice(
   };
 }
 
-const only = <Thing>(things: readonly Thing[] = []): Thing | undefined =>
-  things.length === 1 ? things[0] : undefined;
+/** A company may have none, which some ticket systems tell as null. */
+const only = <Thing>(things: readonly Thing[] | null | undefined): Thing | undefined =>
+  things?.length === 1 ? things[0] : undefined;
 
 /** What tickets on a board carry, in a line. */
 export function detailsText(system: string, { status, details }: BoardOfSite): string {
