@@ -17,6 +17,7 @@ export function joinForms(
   opened: Connection,
   form: Connection,
   stored: Connection,
+  isRenewed = hasNewCredentials(system, opened, form),
 ): Joined {
   const { chosenFor = {}, holdSeveral = [] } = system;
   const known = toForm(system, stored);
@@ -35,7 +36,6 @@ export function joinForms(
       isLost = true;
     }
   }
-  const isRenewed = hasNewCredentials(system, opened, form);
   const replaced = Object.keys(own).filter(
     (name) =>
       isOutdated(name) &&

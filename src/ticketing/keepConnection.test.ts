@@ -23,16 +23,19 @@ it.each([
   expect(stored?.custom_fields).toEqual(expected);
 });
 
+/** The service stores the next request of this kind, and nobody hears so. */
+function loseAnswer(method: string): void {
+  const ask = globalThis.fetch;
+  vi.stubGlobal('fetch', async (...[url, message]: Parameters<typeof fetch>) => {
+    const answer = await ask(url, message);
+    if (message?.method !== method) return answer;
+    vi.stubGlobal('fetch', ask);
+    return new Response('', { status: 504 });
+  });
+}
+
 it('what was stored without an answer is nobody else’s, and can be corrected', async () => {
   const { records } = await signInAs('owner');
-  const ask = globalThis.fetch;
-  const loseAnswer = (method: string) =>
-    vi.stubGlobal('fetch', async (...[url, message]: Parameters<typeof fetch>) => {
-      const answer = await ask(url, message);
-      if (message?.method !== method) return answer;
-      vi.stubGlobal('fetch', ask);
-      return new Response('', { status: 504 });
-    });
   const opened = toForm(system);
   const keep = (api_url: string, channelId?: number, onDisputed = vi.fn()) => {
     const form = { ...opened, api_url, client_id: 'p', client_secret: 's' };
@@ -49,4 +52,19 @@ it('what was stored without an answer is nobody else’s, and can be corrected',
 
   Object.assign(connection ?? {}, { api_url: 'theirs.test' });
   await expect(keep('e.test', id)).rejects.toThrow('connected otherwise');
+});
+
+it('another account that was stored without an answer can be saved again', async () => {
+  const { records } = await signInAs('owner');
+  const { connectwise } = ticketSystems;
+  const channels = [...records.channels.get(OWNER_ID).values()];
+  const { id, connection } = channels.find(({ endpoint }) => endpoint === 'connectwise') ?? {};
+  const opened = toForm(connectwise, connection);
+  const form = { ...opened, company_id: 'other' };
+  const onDisputed = vi.fn();
+  const keep = () =>
+    keepConnection({ system: connectwise, channelId: id, opened, form, onDisputed });
+  loseAnswer('PUT');
+  await expect(keep()).rejects.toThrow('504');
+  await expect(keep()).resolves.toBe(id);
 });

@@ -63,7 +63,9 @@ export async function keepConnection(kept: Kept): Promise<number> {
         sameValues(value, last[name]),
       );
       const known = { ...opened, ...Object.fromEntries(own) };
-      const joined = joinForms(system, known, form, stored);
+      // New credentials that may be stored already are new all the same: choices are made for them yet.
+      const isRenewed = [opened, known].some((before) => hasNewCredentials(system, before, form));
+      const joined = joinForms(system, known, form, stored, isRenewed);
       if (joined.isDisputed && onDisputed) {
         onDisputed(stored);
         throw new ChangedMeanwhile(`${system.id} is connected otherwise by now`);
