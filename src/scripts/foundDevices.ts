@@ -40,13 +40,14 @@ export const devicesForScripts = question(
     lifetime,
     searchText: string,
     filters: readonly DeviceFilter[],
-    /** Leaves out the sites that others share, and sorts by name. */
+    /** Leaves out the sites that others share, and sorts by name what was searched for. */
     { isOwned }: { isOwned: boolean },
   ) => {
+    const isSearched = searchText !== '' || filters.length > 0;
     const search = {
       searchText,
       // Of more than it may answer the service leaves out what fits least, if nobody asks for another order.
-      ...(isOwned && { sorting: { property: 'NAME' } }),
+      ...(isOwned && isSearched && { sorting: { property: 'NAME' } }),
       limit: SEARCH_LIMIT,
       filters: {
         ...buildFilters(filters),
