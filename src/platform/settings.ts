@@ -171,8 +171,10 @@ export const settings = {
 export const productName = (): string =>
   settings.APPLICATION_IDENTIFIER === 'tarvex' ? 'Tarvex Pro' : 'Tarvex';
 
-/** As if nothing but the page were deployed: no other service is asked, in the same edition and name. */
+/** As if nothing but the page were deployed: no other service is asked. Name and links stay what they are. */
 export function forgetDeployment(): void {
   const { APPLICATION_IDENTIFIER, SUPPORT_MAIL, PORTAL_URL } = settings;
-  Object.assign(settings, defaults, { APPLICATION_IDENTIFIER, SUPPORT_MAIL, PORTAL_URL });
+  const { HELP_CENTER_URL, WEB_SITE_URL, BOX_SHOP_URL } = settings;
+  const names = { APPLICATION_IDENTIFIER, SUPPORT_MAIL, PORTAL_URL };
+  Object.assign(settings, defaults, names, { HELP_CENTER_URL, WEB_SITE_URL, BOX_SHOP_URL });
 }

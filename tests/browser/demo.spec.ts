@@ -8,7 +8,7 @@ const CONNECTED = `
   var TAG_MANAGER_URL = 'https://tags.test/a.js', MIXPANEL_URL = 'https://events.test/a.js';
   var MIXPANEL_TOKEN = 'token', MAP_TILES_URL = 'https://tiles.test/{z}/{x}/{y}.png';
   var ERROR_REPORTING_ENABLED = true, ERROR_REPORTING_ENDPOINT = 'https://errors.test';
-  var ERROR_REPORTING_ENV = 'test';`;
+  var ERROR_REPORTING_ENV = 'test', HELP_CENTER_URL = 'https://help.test';`;
 
 /** Waits until the page has fetched all that the build has listed. */
 async function fetchedAhead(page: Page, arrived: Set<string>) {
@@ -36,6 +36,7 @@ test('the demo goes on without a network, and leaves nothing behind', async ({ p
   await fetchedAhead(page, arrived);
   await context.setOffline(true);
 
+  await expect(page.getByRole('button', { name: 'Help', exact: true })).toBeVisible();
   await page.getByRole('link', { name: 'Lake House' }).click();
   await page.getByRole('navigation').getByRole('link', { name: 'Devices' }).click();
   await page.getByRole('link', { name: 'Core Switch' }).click();
