@@ -3,6 +3,7 @@ import { soundFields } from './soundFields';
 
 interface Entry {
   name?: string | null;
+  since?: string;
   port?: number;
   isOn?: boolean;
   tags?: string[];
@@ -13,6 +14,7 @@ interface Entry {
 
 const kinds = {
   name: 'text',
+  since: 'time',
   port: 'number',
   isOn: 'boolean',
   tags: 'texts',
@@ -22,6 +24,7 @@ const kinds = {
 
 it.each<[string, object, object]>([
   ['a number in place of a text', { name: 7, tags: ['a', 8] }, { name: '7', tags: ['a', '8'] }],
+  ['a number in place of a time', { since: 1e12 }, { since: '2001-09-09T01:46:40.000Z' }],
   [
     'any other wrong kind',
     { name: { a: 1 }, port: '7', isOn: 'yes', tags: 'a', parts: {}, maker: 'us', other: 7 },

@@ -1,5 +1,5 @@
 type KindOf<Value> = Value extends string
-  ? 'text' | 'reading'
+  ? 'text' | 'time' | 'reading'
   : Value extends number
     ? 'number'
     : Value extends boolean
@@ -24,6 +24,7 @@ export interface AnyKinds {
 /** In brackets: a list of records that hold this. A reading is whatever a device tells, a switch too. */
 type Kind =
   | 'text'
+  | 'time'
   | 'reading'
   | 'number'
   | 'boolean'
@@ -60,7 +61,8 @@ function withKinds(entry: object, kinds: AnyKinds): object {
 
 function asKind(value: unknown, kind: Kind): unknown {
   if (kind === 'text' && typeof value === 'number') return String(value);
-  if (kind === 'text') return typeof value === 'string' ? value : undefined;
+  if (kind === 'time' && typeof value === 'number') return timeText(value);
+  if (kind === 'text' || kind === 'time') return typeof value === 'string' ? value : undefined;
   if (kind === 'reading') return typeof value === 'object' ? undefined : String(value);
   if (kind === 'number' || kind === 'boolean') return typeof value === kind ? value : undefined;
   if (kind === 'list') return Array.isArray(value) ? value : undefined;
@@ -68,6 +70,12 @@ function asKind(value: unknown, kind: Kind): unknown {
   if (Array.isArray(kind)) return eachOf(value, (entry) => asKind(entry, kind[0]));
   if (typeof value !== 'object' || Array.isArray(value)) return undefined;
   return kind === 'record' ? value : withKinds(value as object, kind as AnyKinds);
+}
+
+/** Its figures alone would be read as a year. */
+function timeText(milliseconds: number): string | undefined {
+  const time = new Date(milliseconds);
+  return Number.isNaN(time.getTime()) ? undefined : time.toISOString();
 }
 
 function eachOf(values: unknown, read: (entry: unknown) => unknown): unknown {

@@ -18,7 +18,7 @@ export const scripts = question('scripts', async (lifetime): Promise<CustomDrive
   const sound = soundRecords(data, 'The list of scripts', ['id', 'name'], {
     name: 'text',
     description: 'text',
-    last_saved_time: 'text',
+    last_saved_time: 'time',
     associations: 'list',
   });
   store.dispatch(driverAssociationsActions.linkDrivers(sound));

@@ -47,7 +47,7 @@ type Backup = ConfigurationBackup & ConfigurationTexts;
 const backupKinds: Kinds<ConfigurationBackup> = {
   running_md5: 'text',
   startup_md5: 'text',
-  last_update: 'text',
+  last_update: 'time',
 };
 
 /** The list comes latest first; a broken first record must not make an old configuration the current one. */

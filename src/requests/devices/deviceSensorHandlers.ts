@@ -17,7 +17,7 @@ const kinds: Kinds<OidSensorRecord> = {
   description: 'text',
   oid_info: 'record',
   latest_enum_value: 'text',
-  update_time: 'text',
+  update_time: 'time',
 };
 const query: Action = { isList: true, needs: ['id', 'oid'], kinds };
 const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create, query } });

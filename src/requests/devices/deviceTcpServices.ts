@@ -19,7 +19,7 @@ export const tcpServiceKinds: Kinds<DeviceTcpService> = {
   service_id: 'number',
   port: 'number',
   status: 'text',
-  last_update: 'text',
+  last_update: 'time',
   alert: 'record',
 };
 

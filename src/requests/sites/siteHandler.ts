@@ -66,7 +66,7 @@ function readRegistration(body: string, headers: Headers): Registration | string
 
 function readStatus(body: string, headers: Headers): StatusAnswer {
   const told: StatusAnswer = body ? JSON.parse(body) : {};
-  const answer = soundFields(told, { status: 'text', last_change: 'text' });
+  const answer = soundFields(told, { status: 'text', last_change: 'time' });
   if (answer.status !== 'offline' || !answer.last_change) return answer;
   const serviceNow = new Date(headers.get('Date') ?? Date.now());
   const last_seen_date = calculateLastSeenDate(serviceNow, new Date(answer.last_change));

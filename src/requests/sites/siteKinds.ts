@@ -4,8 +4,8 @@ import type { AgentRecord } from './agentRecord';
 /** What screens rely on in the record of a site. */
 export const siteKinds: Kinds<AgentRecord> = {
   display_name: 'text',
-  creation_time: 'text',
-  status: { value: 'text', last_change: 'text' },
+  creation_time: 'time',
+  status: { value: 'text', last_change: 'time' },
   health_status: 'text',
   access_right: { mode: 'text', status: 'text', granting_user: { name: 'text' } },
   chat_status: 'text',

@@ -22,7 +22,7 @@ export interface Variable {
 export const variableKinds: Kinds<Variable> = {
   path: 'text',
   value: 'reading',
-  value_update_time: 'text',
+  value_update_time: 'time',
   metric: 'text',
   unit: 'text',
 };

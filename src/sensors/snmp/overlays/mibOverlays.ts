@@ -1,5 +1,6 @@
 import { askedApart } from '@/api/askedApart';
 import { question } from '@/api/question';
+import type { Kinds } from '@/api/soundFields';
 import { soundRecords } from '@/api/soundRecords';
 import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -54,6 +55,23 @@ export interface MibOverlay {
   layout: { scalars?: OverlayValue[] | null; tables?: OverlayTable[] | null };
 }
 
+const overlayKinds: Kinds<MibOverlay> = {
+  display_name: 'text',
+  description: 'text',
+  category: 'text',
+  variable_path: 'text',
+  link_creation_time: 'time',
+  layout: {
+    tables: [
+      {
+        display_name: 'text',
+        variable_path: 'text',
+        columns: [{ display_name: 'text', variable_path_suffix: 'text', units: 'text' }],
+      },
+    ],
+  },
+};
+
 /**
  * The sets that a device can be read for, linked or not. Older collectors read none; others read those that
  * are linked, but take no further ones.
@@ -72,7 +90,8 @@ export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: nu
     askedApart('A ready-made set', ask<Pick<MibOverlay, 'id' | 'layout'>>(SCALARS)),
   ]);
   const takesMore = site.capabilities.includes('NETWORK/SNMP/OVERLAY_DISCOVER');
-  return soundRecords(overlays, 'Ready-made sets', ['id', 'layout', 'display_name'])
+  const needs = ['id', 'layout', 'display_name'] as const;
+  return soundRecords(overlays, 'Ready-made sets', needs, overlayKinds)
     .filter(({ is_linked }) => is_linked || takesMore)
     .map((overlay) => {
       const scalars = withScalars.find((one) => one?.id === overlay.id)?.layout?.scalars;
