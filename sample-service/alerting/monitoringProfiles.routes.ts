@@ -58,8 +58,9 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   const one = '/monitoring-profile/:profile{[0-9]+}';
   user.put(one, async (c) => {
     const condition = await c.req.json<Condition>();
-    refuseUnusable(condition);
-    Object.assign(profileFor(c), condition);
+    const profile = profileFor(c);
+    refuseUnusable(condition, profile.operands);
+    Object.assign(profile, condition);
     return done(c);
   });
   user.delete(one, (c) => {
@@ -105,7 +106,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   });
 };
 
-function refuseUnusable(condition: Condition): void {
+/** What was stored before anybody looked at its values may stay. */
+function refuseUnusable(condition: Condition, stored: readonly string[] = []): void {
   refuseOtherFields(condition, CONDITION);
   const { name, function_id, operands, operands_unit } = condition;
   if (!name) throw new Refusal(400, 'MISSING_FIELD', 'A profile needs a name');
@@ -113,7 +115,8 @@ function refuseUnusable(condition: Condition): void {
   if (!comparison || operands.length !== comparison.operands) {
     throw new Refusal(400, 'INVALID_CONDITION', 'This comparison needs other values');
   }
-  if (comparison.takesNumbers && operands.some((one) => !/^-?\d+(\.\d+)?$/.test(one))) {
+  const isNumber = (one: string) => /^-?\d+(\.\d+)?$/.test(one) || stored.includes(one);
+  if (comparison.takesNumbers && !operands.every(isNumber)) {
     throw new Refusal(400, 'INVALID_CONDITION', 'This comparison needs numbers');
   }
   if (operands_unit !== null && !UNITS.includes(operands_unit)) {

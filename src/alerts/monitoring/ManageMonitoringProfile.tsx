@@ -6,6 +6,7 @@ import { monitoringProfilesSelectors as selectors } from '@/domain/alerts/monito
 import type { BegunProfile } from '@/domain/alerts/saveMonitoringProfile';
 import { type RootState, store } from '@/domain/core/store';
 import { useFormValues } from '@/kit/form/useFormValues';
+import { sameValues } from '@/platform/live';
 import { track } from '@/platform/track';
 import { changeProfile } from './changeProfile';
 import { type Operators, operatorsOf } from './operators';
@@ -41,6 +42,8 @@ interface ProfileEditor {
   /** Missing for a new one. */
   profileId: number | undefined;
   form: ProfileForm;
+  /** The condition is the one that the service has. */
+  isConditionStored: boolean;
   field: ReturnType<typeof useFormValues<ProfileForm>>['field'];
   operators: Operators;
   variableUnit: string | undefined;
@@ -150,6 +153,7 @@ export function ManageMonitoringProfile({
   const editor = {
     profileId,
     form,
+    isConditionStored: profile !== undefined && sameValues(form.comparison, opened.comparison),
     field,
     operators,
     variableUnit,

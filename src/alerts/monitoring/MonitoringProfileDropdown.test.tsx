@@ -101,6 +101,19 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await press('Save');
   await waitFor(() => expect(memory()).toMatchObject([{ name: 'Memory', operands: ['90'] }]));
 
+  Object.assign(memory()[0] ?? {}, { operands: ['90 %'] });
+  await press('Alerts');
+  await press('Alerts');
+  await press('Change Memory');
+  await screen.findByText(/^Enter a number/);
+  await press('Add channels');
+  await person.click(await screen.findByLabelText(/^Night shift/));
+  await press('Choose 2 channels');
+  await press('Save');
+  await waitFor(() =>
+    expect(memory()).toMatchObject([{ operands: ['90 %'], channel_ids: [301, 305] }]),
+  );
+
   await press('Change Memory');
   await press('Delete');
   const question = within(await screen.findByRole('dialog', { name: 'Delete this condition?' }));

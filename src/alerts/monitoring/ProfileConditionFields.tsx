@@ -8,6 +8,7 @@ import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
 import {
   comparisonText,
+  isFilled,
   missingOf,
   problemsOfOperands,
   selectOperator,
@@ -16,7 +17,8 @@ import {
 
 /** "is between 800 and 1000 Mb/s": how the value is compared, and with what. */
 export function ProfileConditionFields() {
-  const { form, field, operators, variableUnit, canOnlyEditContactChannels } = useProfileEditor();
+  const { form, isConditionStored, field, operators, variableUnit, canOnlyEditContactChannels } =
+    useProfileEditor();
   const {
     value: comparison,
     onChange,
@@ -26,13 +28,17 @@ export function ProfileConditionFields() {
   const operator = identifier ? operators[identifier] : undefined;
   const operands = operator?.operands ?? 0;
   const problems = operator ? problemsOfOperands(comparison, operator) : {};
+  const problem = missingOf(form, operators).condition;
+  // One that can never hold may have been stored before. It says so, but who is told can be changed.
+  const isKept = isConditionStored && isFilled(comparison, operator);
   const units = getUnitScale(variableUnit);
   const items = Object.entries(operators).map(([value, { label }]) => ({ value, title: label }));
   return (
     <Field
       label={translate('MONITORING_PROFILES.DETAIL.CONDITION')}
       required
-      problem={missingOf(form, operators).condition}
+      problem={isKept ? undefined : problem}
+      refusal={isKept ? problem : undefined}
       disabled={canOnlyEditContactChannels}
       value={identifier ?? ''}
       onChange={(value) => onChange(selectOperator(comparison, value, operators))}
@@ -54,7 +60,7 @@ export function ProfileConditionFields() {
                   place: operands > 1 && place,
                 })}
                 aria-describedby={control['aria-describedby']}
-                data-wrong={place in problems || undefined}
+                data-wrong={(!isKept && place in problems) || undefined}
                 error={control.error && place in problems}
                 disabled={canOnlyEditContactChannels}
                 value={selectedOperands[place] ?? ''}

@@ -104,6 +104,10 @@ export function contactChanges({
   };
 }
 
+/** It compares in a way that we know, with as many values as that takes, whatever these are. */
+export const isFilled = (comparison: Comparison, operator: Operator | undefined): boolean =>
+  operandsOf(comparison).filter(Boolean).length === operator?.operands;
+
 /** What is missing or wrong with the values of a comparison, by their place. */
 export function problemsOfOperands(
   { selectedOperands: typed }: Comparison,
