@@ -14,6 +14,9 @@ export const NumberInput = ({ value, onChange, ...props }: NumberInputProps) => 
     {...props}
     type="number"
     value={value === UNREADABLE ? '' : value}
-    onChange={({ target }) => onChange(target.validity.badInput ? UNREADABLE : target.value)}
+    // Unlike onChange it comes also when letters alone are typed or cleared, which leave no value.
+    onInput={({ currentTarget: { validity, value: typed } }) =>
+      onChange(validity.badInput ? UNREADABLE : typed)
+    }
   />
 );

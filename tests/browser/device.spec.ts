@@ -43,3 +43,22 @@ test('a press whose script can not be fetched is not ignored', async ({ page }) 
   await page.getByRole('button', { name: 'Important', exact: true }).click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Load again' })).toBeVisible();
 });
+
+test('a field of a popup says what is wrong with it once people press elsewhere', async ({
+  page,
+}) => {
+  await page.goto('/#/site/107002/device/40003');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'More actions' }).click();
+  await page.getByRole('button', { name: /^Counts as offline after/ }).click();
+  const hours = page.getByLabel('Hours');
+  await page.getByLabel('May be silent for longer').check();
+  await hours.fill('');
+  // Browsers tell letters apart from nothing only when asked.
+  await hours.pressSequentially('e');
+  await page.getByLabel('Minutes').click();
+  const problem = page.getByText('Enter a whole number');
+  await expect(problem).toBeVisible();
+  await hours.press('Backspace');
+  await expect(problem).toBeHidden();
+});

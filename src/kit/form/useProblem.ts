@@ -54,6 +54,7 @@ function isEmpty(value: unknown): boolean {
 /** A line that appears during a press would move the pressed button away from the pointer. */
 function afterPress({ ownerDocument: page }: Element, run: () => void): void {
   if (page.querySelector(':active')) {
-    page.addEventListener('mouseup', () => setTimeout(run), { once: true });
+    // Captured: layers keep what bubbles to themselves.
+    page.addEventListener('mouseup', () => setTimeout(run), { once: true, capture: true });
   } else run();
 }
