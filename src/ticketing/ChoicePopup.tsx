@@ -42,11 +42,12 @@ export function ChoicePopup({
   const reply = useAnswer(choice.source?.(form) ?? setupParameters(system.id));
   const options = reply.answer && choice.offered(reply.answer);
   const offered =
-    options &&
-    soundRecords(options, 'What a ticket system offers', ['id', 'label'], {
-      id: 'text',
-      label: 'text',
-    });
+    options === undefined
+      ? undefined
+      : soundRecords(options, 'What a ticket system offers', ['id', 'label'], {
+          id: 'text',
+          label: 'text',
+        });
   const [picked, setPicked] = useState<readonly Option[]>();
   const chosen = picked ?? chosenAtFirst(choice, form, offered);
 

@@ -8,8 +8,8 @@ export interface Named {
 
 /** What a ticket system offers for new tickets; each has some of these. */
 export interface SetupParameters {
-  queue_id?: { values: { id: string; label: string }[] };
-  board_id?: { values: { id: string; label: string }[] };
+  queue_id?: { values: { id: string; label: string }[] | null };
+  board_id?: { values: { id: string; label: string }[] | null };
   default_board_statuses?: Named[];
   company_filters?: { type: Named[]; status: Named[] };
   /** Each system has a form of its own for these. */

@@ -79,8 +79,8 @@ export interface Choice {
   label: TextKey;
   /** Whose answer has the options; the setup parameters unless given. */
   source?: (connection: Connection) => Question<SetupParameters>;
-  /** Nothing when the answer lacks them. */
-  offered: (parameters: SetupParameters) => readonly Option[] | undefined;
+  /** Undefined when the answer lacks them; null is an empty list. */
+  offered: (parameters: SetupParameters) => readonly Option[] | null | undefined;
   chosen: (connection: Connection) => readonly Option[];
   /** The members for what was chosen. */
   toMembers: (

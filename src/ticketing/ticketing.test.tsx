@@ -37,9 +37,10 @@ it('a ticket system is connected in steps, which go on where somebody left off',
   // What can't be read says so, and is asked for again.
   const queue = await dialog('Queue');
   const tryAgain = await queue.findByRole('button', { name: 'Try again' });
-  records.failures.length = 0;
+  const body = { queue_id: { values: null } };
+  records.failures.splice(0, 1, { path: SETUP, status: 200, body, times: 1 });
   await person.click(tryAgain);
-  await queue.findByLabelText('Networks');
+  await queue.findByText(/offers nothing to choose/);
   await person.keyboard('{Escape}');
   await press('Go on with the set-up of Autotask');
   const again = await dialog('Queue');
