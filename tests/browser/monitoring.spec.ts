@@ -89,7 +89,11 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   // A link would lead the main window elsewhere, unseen.
   await expect(own.getByText('Harbour Clinic', { exact: true })).toBeVisible();
   await expect(own.getByRole('link', { name: 'Harbour Clinic' })).toBeHidden();
-  // It outlives the screen that it came from.
+  // It outlives a main window that gets narrow, and the screen that it came from.
+  const size = page.viewportSize() ?? { width: 1280, height: 720 };
+  await page.setViewportSize({ width: 500, height: 700 });
+  await expect(page.getByRole('link', { name: 'Inventory' })).toBeHidden();
+  await page.setViewportSize(size);
   await page.getByRole('link', { name: 'Inventory' }).click();
   await expect(page.getByRole('heading', { name: 'Inventory' })).toBeVisible();
   await rename(own, 'Lines');

@@ -23,6 +23,12 @@ const DRAG = {
   enableUserSelectHack: false,
 };
 const RESIZE = { enableUserSelectHack: false };
+/** All stand below one another, and stay there. */
+const PHONE = {
+  gridConfig: { cols: 1, rowHeight: 480, margin: [16, 16], containerPadding: [8, 8] },
+  dragConfig: { enabled: false },
+  resizeConfig: { enabled: false, handles: [] },
+} as const;
 /** Higher tiles have room for rows of the usual height. */
 const DENSE_ROWS = 2;
 
@@ -52,15 +58,17 @@ export function WidgetGrid({ dashboardId, dashboardName, width }: WidgetGridProp
   ));
   // An empty arrangement would be stored in place of the one that people have made.
   if (widgets.length === 0) return null;
-  if (isPhone) return <div className="tvx-grid-column">{tables}</div>;
+  // Also on a phone: the tables stay the same when the window gets narrow, with their own windows and filters.
   return (
     <GridLayout
       width={width}
-      layout={tiles}
+      layout={isPhone ? tiles.map(({ i }, y) => ({ i, x: 0, y, w: 1, h: 1 })) : tiles}
       gridConfig={GRID}
       dragConfig={DRAG}
       resizeConfig={RESIZE}
+      {...(isPhone && PHONE)}
       onLayoutChange={(next) => {
+        if (isPhone) return;
         storeLayout(dashboardId, next);
         draw({});
       }}
