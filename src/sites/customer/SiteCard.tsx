@@ -28,7 +28,7 @@ export function SiteCard() {
   });
   useAnswer(siteAnew(siteId));
   useAnswer(isRetail ? siteRoles(siteId) : undefined);
-  const { answer: stores } = useAnswer(isRetail ? siteStores(siteId) : undefined);
+  const { answer: stores, hasFailed } = useAnswer(isRetail ? siteStores(siteId) : undefined);
   const store = stores?.available_contacts.find(({ id }) => id === stores.selected);
 
   return (
@@ -45,12 +45,15 @@ export function SiteCard() {
           save={(chosen) => detailsService.saveTimeZone(siteId, chosen)}
           failed="CUSTOMER_MANAGEMENT.TIMEZONE.NOT_CHANGED"
         />
-        {stores && (
+        {isRetail && (stores || !hasFailed) && (
           <ChosenRow
             label="CUSTOMER_MANAGEMENT.STORE"
-            value={store?.display_name?.toLowerCase() ?? translate('CUSTOMER_MANAGEMENT.NO_STORE')}
-            choose={() => chooseStore(stores)}
-            save={(id) => saveStore(siteId, stores, Number(id))}
+            value={
+              stores &&
+              (store?.display_name?.toLowerCase() ?? translate('CUSTOMER_MANAGEMENT.NO_STORE'))
+            }
+            choose={async () => stores && chooseStore(stores)}
+            save={async (id) => stores && saveStore(siteId, stores, Number(id))}
             failed="CUSTOMER_MANAGEMENT.STORE_NOT_CHANGED"
           />
         )}
@@ -70,7 +73,8 @@ export function SiteCard() {
 
 interface ChosenRowProps {
   label: TextKey;
-  value: string;
+  /** Undefined while it is read: the row has its place by then, or the next would move under a finger. */
+  value: string | undefined;
   /** Resolves with the chosen value, or with nothing when the person keeps the present one. */
   choose: () => Promise<string | undefined>;
   save: (chosen: string) => Promise<unknown>;
@@ -84,10 +88,10 @@ function ChosenRow({ label, value, choose, save, failed }: ChosenRowProps) {
     if (chosen !== undefined) await run(chosen);
   }
   return (
-    <CardRow name={translate(label)} hint={value}>
+    <CardRow name={translate(label)} hint={value ?? '…'}>
       <Button
         type="option"
-        loading={isBusy}
+        loading={isBusy || value === undefined}
         aria-label={translate('CUSTOMER_MANAGEMENT.CHANGE_WHAT', { what: translate(label) })}
         onClick={() => void change()}
       >

@@ -228,6 +228,7 @@ it('has a store and a keeper in the retail programme, chosen from lists', async 
     if (search) await person.type(await screen.findByRole('searchbox'), search);
     await person.click(await screen.findByRole('radio', { name: option }));
   };
+  await screen.findByText('Not chosen yet');
   await choose('Selling store', /old town \(S-042\)/);
   await screen.findByText('old town');
   expect(records.chosenStores.get(SITE).id).toBe(42);
