@@ -8,6 +8,7 @@ import { type RootState, store } from '@/domain/core/store';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { sameValues } from '@/platform/live';
 import { track } from '@/platform/track';
+import { toOperand } from '../device/sensors/toNewTrigger';
 import { changeProfile } from './changeProfile';
 import { type Operators, operatorsOf } from './operators';
 import {
@@ -102,7 +103,7 @@ export function ManageMonitoringProfile({
     const operands = operandsOf(comparison).slice(0, operator?.operands);
     return {
       name,
-      operands: operator?.takesFigures ? operands.map((one) => one.trim()) : operands,
+      operands: operator?.takesFigures ? operands.map((one) => String(toOperand(one))) : operands,
       operatorId: operator?.id ?? 0,
       operatorName,
     };

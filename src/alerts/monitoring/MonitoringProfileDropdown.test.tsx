@@ -94,7 +94,8 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await press('Change Memory used');
   const value = await screen.findByLabelText('Value');
   await person.clear(value);
-  await person.type(value, '90');
+  // However people write a number, the service gets it in one way.
+  await person.type(value, '90.0');
   Object.assign(memory()[0] ?? {}, { name: 'Memory', operands: ['85'] });
   await press('Save');
   await screen.findByText('Stored now: is above 85%');

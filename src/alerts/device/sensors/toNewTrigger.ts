@@ -38,7 +38,7 @@ export function problemsOfValues(
 }
 
 /** Numbers are compared as numbers, so that 9 is less than 10. */
-function toOperand(text: string): string | number {
+export function toOperand(text: string): string | number {
   const trimmed = text.trim();
   return trimmed !== '' && Number.isFinite(Number(trimmed)) ? Number(trimmed) : trimmed;
 }
