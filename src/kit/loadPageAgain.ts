@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
-import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { translate } from './kit.texts';
-import { popOutWindows } from './layers/useNewWindow';
 
 const LONGEST_WAIT = 5000;
 
@@ -20,16 +18,6 @@ export async function loadPageAgain(address = location.href): Promise<void> {
       subTitle: translate('ERROR_CODES.NO_ANSWER'),
     });
   }
-}
-
-/**
- * Unasked, so only once the page can be had, and where nobody would lose anything: not what they type, nor
- * a window of its own, nor the demo.
- */
-export async function loadPageUnasked(lifetime: AbortSignal): Promise<void> {
-  if (isDemo() || (await readPage()) === undefined || lifetime.aborted) return;
-  const isFree = dispatchEvent(new Event('beforeunload', { cancelable: true }));
-  if (isFree && popOutWindows.size === 0) location.reload();
 }
 
 /**
@@ -59,7 +47,7 @@ export function useIsPageReplaced(): boolean {
 }
 
 /** The page as it is on the server now; nothing where that can't be had. */
-async function readPage(): Promise<string | undefined> {
+export async function readPage(): Promise<string | undefined> {
   try {
     const signal = AbortSignal.timeout(LONGEST_WAIT);
     const answer = await fetch(location.pathname, { cache: 'no-store', signal });
