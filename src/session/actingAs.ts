@@ -25,7 +25,9 @@ export function actingAs(personId: number): string | undefined {
  */
 export function openTabsAsSameUser(page: Document): void {
   const open = (event: MouseEvent) => {
-    const opensTab = event.button === 1 || event.ctrlKey || event.metaKey || event.shiftKey;
+    const hasKey = event.ctrlKey || event.metaKey || event.shiftKey;
+    // The right button opens the browser's own menu, whatever key is held.
+    const opensTab = event.button === 1 || (event.button === 0 && hasKey);
     const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href^="#"]');
     if (!link || !opensTab || !inject('userService').getUser().getImpersonator()) return;
     event.preventDefault();
