@@ -1,7 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { signInAs } from '../../tests/support/sampleSession';
-import { toForm } from './connectionForm';
+import { toChannel, toForm, toNewConnection } from './connectionForm';
 import { keepConnection } from './keepConnection';
 import { ticketSystems } from './ticketSystems';
 
@@ -67,4 +68,16 @@ it('another account that was stored without an answer can be saved again', async
   loseAnswer('PUT');
   await expect(keep()).rejects.toThrow('504');
   await expect(keep()).resolves.toBe(id);
+});
+
+it('what a colleague connects after a refusal is theirs, though it is the same', async () => {
+  const { records } = await signInAs('owner');
+  const opened = toForm(system);
+  const form = { ...opened, api_url: 'a.test', client_id: 'p', client_secret: 's' };
+  const keep = () => keepConnection({ system, channelId: undefined, opened, form });
+  records.failures.push({ path: '/communication-channel', method: 'POST', status: 400, times: 1 });
+  await expect(keep()).rejects.toThrow('400');
+  const theirs = toChannel(system, toNewConnection(system, { ...form, client_id: 'theirs' }));
+  await inject('userService').getUser().addCommunicationChannel(theirs);
+  await expect(keep()).rejects.toThrow('is connected');
 });

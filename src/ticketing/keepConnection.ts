@@ -1,5 +1,5 @@
 import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
-import { logFailure } from '@/api/failure';
+import { isSilence, logFailure } from '@/api/failure';
 import { forgetAnswers } from '@/api/sessionAnswers';
 import { draftOf } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
@@ -38,6 +38,17 @@ export async function keepConnection(kept: Kept): Promise<number> {
   const user = inject('userService').getUser();
   // Without its secrets. What was sent last may be stored, though no answer came.
   const draft = draftOf<Connection>(`connection with ${system.id}`);
+  async function send<Answer>(connection: Connection, action: () => Promise<Answer>) {
+    const before = draft.read();
+    draft.keep({ sent: toForm(system, connection) });
+    try {
+      return await action();
+    } catch (error) {
+      // Whoever stores the same after a refusal is somebody else.
+      if (!isSilence(error)) draft.keep(before);
+      throw error;
+    }
+  }
   if (channelId === undefined) {
     const channels = await user.fetchCommunicationChannels(true);
     const there = channels.find(
@@ -45,8 +56,8 @@ export async function keepConnection(kept: Kept): Promise<number> {
     );
     if (!there) {
       const connection = toNewConnection(system, form);
-      draft.keep({ sent: toForm(system, connection) });
-      return (await user.addCommunicationChannel(toChannel(system, connection))).id;
+      const channel = toChannel(system, connection);
+      return (await send(connection, () => user.addCommunicationChannel(channel))).id;
     }
     const known = toForm(system, there.connection);
     if (!sameValues(known, draft.read().sent)) {
@@ -70,11 +81,12 @@ export async function keepConnection(kept: Kept): Promise<number> {
         onDisputed(stored);
         throw new ChangedMeanwhile(`${system.id} is connected otherwise by now`);
       }
-      const connection = toConnection(system, joined.form);
-      draft.keep({ sent: toForm(system, connection) });
-      return { ...connection, ...secrets };
+      return { ...toConnection(system, joined.form), ...secrets };
     },
-    (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
+    (connection) =>
+      send(connection, () =>
+        user.updateCommunicationChannel(channelId, toChannel(system, connection)),
+      ),
   );
   // Another account offers other things.
   if (hasNewCredentials(system, opened, form)) {

@@ -88,10 +88,9 @@ export function useFormValues<Values extends object>(
     written: Fields = edited,
     toSent: (values: Values) => object = (same) => same,
   ): void {
-    const began = { ...saved, ...typedOver };
     const meant = { ...(asOne.some((name) => name in written) && pick(edited, asOne)), ...written };
-    const names = Object.keys(meant);
-    const news = changedFields<Fields>(meant, changedFields(began, pick(stored, names)));
+    const read = pick(stored, Object.keys(meant));
+    const news = changedFields<Fields>(meant, changedFields({ ...saved, ...typedOver }, read));
     const { sent } = place.read();
     // The service may have taken what it never answered to, without the blanks around it.
     const isOwn = (name: string) =>
@@ -100,16 +99,13 @@ export function useFormValues<Values extends object>(
       news,
       Object.keys(news).filter((name) => !isOwn(name)),
     );
-    if (Object.keys(unseen).length === 0) {
-      setTypedOver((now) => ({ ...now, ...pick(stored, names) }));
-      place.keep({ sent: { ...edited, ...written } });
-      return;
-    }
+    const isStopped = Object.keys(unseen).length > 0;
+    setTypedOver((now) => ({ ...now, ...read }));
+    place.keep({ sent: isStopped ? undefined : { ...edited, ...written } });
+    if (!isStopped) return;
     setSaved((now) => ({ ...now, ...unseen }));
     setTyped((now) => ({ ...meant, ...now }));
-    setTypedOver((now) => ({ ...now, ...unseen }));
     setStoredSince(unseen);
-    place.keep({ sent: undefined });
     throw new ChangedMeanwhile(`Changed by somebody else: ${Object.keys(unseen).join(', ')}`);
   }
 
@@ -132,6 +128,8 @@ export function useFormValues<Values extends object>(
       }
     } catch (error) {
       if (isSilence(error)) setUnsure(changes);
+      // Whoever stores the same after a refusal is somebody else.
+      else place.keep({ sent: undefined });
       throw error;
     } finally {
       isSending.current = false;

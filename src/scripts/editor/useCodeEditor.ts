@@ -47,12 +47,13 @@ export function useCodeEditor(driver: CustomDriver) {
   async function storeOnce(): Promise<CodeInspection | undefined> {
     const code = readText();
     const found = latest.current.text === code ? latest.current.found : await inspect(code);
-    const known = [stored.current, ...left.sent()];
-    left.keepSent([...left.sent(), code]);
+    const sent = left.sent();
+    left.keepSent([...sent, code]);
     try {
-      await storeCode(driver.id, code, known);
+      await storeCode(driver.id, code, [stored.current, ...sent]);
     } catch (error) {
       if (isSilence(error)) isUnsure.current = true;
+      else left.keepSent(sent);
       // Whoever has left is asked nothing more.
       if (!(error instanceof OtherCodeStored) || screen.aborted) throw error;
       return decide(error.code, code);
