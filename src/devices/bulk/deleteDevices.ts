@@ -3,7 +3,7 @@ import { deleteMany } from '@/components/outcome/deleteMany';
 import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import { runAfter, sessionLifetime } from '@/platform/lifetime';
+import { pause, sessionLifetime } from '@/platform/lifetime';
 import { track } from '@/platform/track';
 import { sendRemoval } from '../actions/sendRemoval';
 import { siteNameOf } from '../row/siteNameOf';
@@ -22,8 +22,7 @@ export async function deleteDevices(
   const outcome = await deleteMany(
     devices,
     async (device) => {
-      const wait = SPACING * (places.get(device) ?? 0);
-      await new Promise<void>((resolve) => runAfter(wait, resolve, session));
+      await pause(SPACING * (places.get(device) ?? 0), session);
       await sendRemoval(device);
     },
     {
