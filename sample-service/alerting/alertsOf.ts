@@ -47,7 +47,9 @@ export function alertsOf(records: Records, { thing, isUp, at }: AlertEvent): Sen
     ...sharedMessages(records, owner.employer_id, thing.event_profile_ids, event),
     // Whoever switches their personal alerts off silences nobody else.
     ...(owner.alert_level === 'ALL' ? mediaOf(records, site, device, isUp) : []).map((by) => ({
-      ...{ by, to: owner.name, address: owner.name },
+      by,
+      to: owner.name,
+      address: owner.name,
     })),
   ];
   const about = { at, event, site_id: site.id, ...(device && { device_id: device.id }) };

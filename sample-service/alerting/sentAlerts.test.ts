@@ -30,7 +30,11 @@ function watch() {
   site.event_profile_ids = [alert.id];
   device.personal_alert = null;
   return {
-    ...{ service, records, site, device, alert },
+    service,
+    records,
+    site,
+    device,
+    alert,
     owner: records.accounts.get(OWNER_ID) as { alert_level: string },
     now: () => time,
     pass: (minutes: number) => {

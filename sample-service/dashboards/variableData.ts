@@ -27,7 +27,13 @@ function cellOf(variable: Variable, field: string, { world, user }: Asker) {
   const profiles = world.records.monitoringProfiles.get(user.employer_id).values();
   const { id, path, metric, value, save_history, value_update_time } = variable;
   return {
-    ...{ id, field, path, metric, value, save_history, value_update_time },
+    id,
+    field,
+    path,
+    metric,
+    value,
+    save_history,
+    value_update_time,
     has_monitoring_profile: [...profiles].some(({ variable_ids }) => variable_ids.includes(id)),
   };
 }

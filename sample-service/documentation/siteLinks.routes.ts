@@ -43,7 +43,11 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     // The assets of another organization are not those of the site's devices.
     if (links.get(id)?.uid !== uid) matches.get(id).clear();
     links.set(id, {
-      ...{ uid, location_uid, auto_sync: false, last_sync_time: null, hasFailed: false },
+      uid,
+      location_uid,
+      auto_sync: false,
+      last_sync_time: null,
+      hasFailed: false,
     });
     return c.json({ uid, location_uid });
   });

@@ -20,7 +20,8 @@ it('a site takes as many sensors as it may have', async () => {
   const path = `71001/agent/${HOTEL}/device/${watched?.id}/tcp-service`;
   const add = () => owner(path, { body: { service_id: 1, port: 4711 } });
   expect(await add()).toMatchObject({
-    ...{ status: 403, body: { error: { code: 'SENSOR_LIMIT_EXCEEDED' } } },
+    status: 403,
+    body: { error: { code: 'SENSOR_LIMIT_EXCEEDED' } },
   });
   await owner(`${path}/1`, { method: 'DELETE' });
   expect((await add()).status).toBe(201);

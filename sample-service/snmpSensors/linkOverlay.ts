@@ -43,8 +43,11 @@ export function linkOverlay(
     if (refusal) {
       const ids = devices.map(({ id }) => id);
       errors.push({
-        ...{ __typename: 'UpdateAgentError', property, ...refusal },
-        ...{ agent_id: siteId, device_ids: ids },
+        __typename: 'UpdateAgentError',
+        property,
+        ...refusal,
+        agent_id: siteId,
+        device_ids: ids,
       });
     } else for (const device of devices) device.overlayLinks().set(overlayId, world.now());
   }

@@ -60,7 +60,10 @@ function boardsOf(system: string): Board[] {
   const boards = CUSTOMERS.map((name, index): Board => {
     const uid = String(501 + index);
     return {
-      ...{ uid, name, status: isDetailed ? 'incomplete' : 'active', agents: [] },
+      uid,
+      name,
+      status: isDetailed ? 'incomplete' : 'active',
+      agents: [],
       ...(system === 'halopsa' && { details: { locations: locationsOf(uid) } }),
     };
   });

@@ -68,7 +68,9 @@ export const TICKET_SYSTEMS: Record<string, TicketSystem> = {
         { label: 'due', type: 'custom_date', choices: [], nested_fields: [] },
         { label: 'floors', type: 'custom_number', choices: [], nested_fields: [] },
         {
-          ...{ label: 'urgency', type: 'custom_dropdown', nested_fields: [] },
+          label: 'urgency',
+          type: 'custom_dropdown',
+          nested_fields: [],
           choices: options('Today', 'This week', 'Any time'),
         },
         {
@@ -117,14 +119,17 @@ export const TICKET_SYSTEMS: Record<string, TicketSystem> = {
     needed: ['queue_id', 'ticket'],
     setup: {
       TicketPriority: ['Low', 'Medium', 'High'].map((PriorityName, index) => ({
-        ...{ PriorityId: 61 + index, PriorityName },
+        PriorityId: 61 + index,
+        PriorityName,
       })),
       TicketStatus: ['New', 'In progress', 'Completed'].map((StatusName, index) => ({
-        ...{ StatusId: 71 + index, StatusName },
+        StatusId: 71 + index,
+        StatusName,
       })),
       TicketSource: [{ SourceId: 81, SourceName: 'Monitoring' }],
       TicketType: ['Incident', 'Request'].map((TypeName, index) => ({
-        ...{ TypeId: 91 + index, TypeName },
+        TypeId: 91 + index,
+        TypeName,
       })),
       queues: [
         { id: '7', name: 'First line' },

@@ -6,7 +6,10 @@ import type { Site } from '../sites/sites.records';
 
 const CHANNELS = `${OWNER_ID}/communication-channel`;
 const channel = (connection: object, endpoint = 'autotask') => ({
-  ...{ type: 'TICKETING_SYSTEM', description: 'a', endpoint, connection },
+  type: 'TICKETING_SYSTEM',
+  description: 'a',
+  endpoint,
+  connection,
 });
 const login = { user_name: 'a', password: 'b' };
 

@@ -13,7 +13,9 @@ const press = async (name: string | RegExp) =>
 
 const open = async (address: string) => {
   const service = await openApplication('owner', `/documentation/${address}`, {
-    ...{ sites: 8, devices: 40, isCalm: true },
+    sites: 8,
+    devices: 40,
+    isCalm: true,
   });
   const system = service.records.documentation.get(OWNER_ID).get('itglue');
   // One record of another kind among those of the other system.

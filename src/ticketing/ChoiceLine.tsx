@@ -40,7 +40,10 @@ export function ChoiceLine({
 
   async function choose() {
     const popup = open(ChoicePopup, {
-      ...{ system, choice, form: connection, submitText: translate('KIT.SAVE') },
+      system,
+      choice,
+      form: connection,
+      submitText: translate('KIT.SAVE'),
     });
     const answer = await popup.onCloseClick();
     if (answer?.form) onChange(answer.form);

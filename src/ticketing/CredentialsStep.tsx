@@ -65,7 +65,10 @@ export function CredentialsStep({
     const sent = sentForm(system, opened, form);
     const known = channelId === undefined ? toForm(system, toNewConnection(system, sent)) : sent;
     onCloseClick({
-      ...{ channelId: id, opened: known, form: sent, isDone: isOnly },
+      channelId: id,
+      opened: known,
+      form: sent,
+      isDone: isOnly,
       secrets: { ...secrets, ...secretsToRepeat(system, form) },
     });
   }

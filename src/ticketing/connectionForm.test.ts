@@ -116,7 +116,10 @@ const switchesOf = (connection: Connection) =>
 it('a secret that may be empty is sent empty with a new connection', () => {
   const form = { ...toForm(ticketSystems.halopsa), api_url: 'a.test', client_id: 'p' };
   expect(toNewConnection(ticketSystems.halopsa, form)).toEqual({
-    ...{ api_url: 'a.test', client_id: 'p', client_secret: '', ...closes },
+    api_url: 'a.test',
+    client_id: 'p',
+    client_secret: '',
+    ...closes,
   });
 });
 
@@ -131,7 +134,9 @@ it('a connection that says nothing of it tells the customers', () => {
   const stored = { api_url: 'a.test', status: 'ACTIVE' };
   const opened = toForm(ticketSystems.syncromsp, stored);
   expect(changed(ticketSystems.syncromsp, opened, opened, stored)).toEqual({
-    ...{ api_url: 'a.test', close_ticket_automatically: false, notify_customers: true },
+    api_url: 'a.test',
+    close_ticket_automatically: false,
+    notify_customers: true,
   });
 });
 

@@ -62,7 +62,9 @@ it('names what both have changed, also a credential', () => {
     { company_id: 'theirs' },
   );
   expect({ form, isDisputed, theirs }).toMatchObject({
-    ...{ form: { company_id: 'ours' }, isDisputed: true, theirs: { company_id: 'theirs' } },
+    form: { company_id: 'ours' },
+    isDisputed: true,
+    theirs: { company_id: 'theirs' },
   });
 });
 

@@ -94,7 +94,8 @@ it('switches are kept of a ticket system that is told of them only with its choi
 
 it('a removed one is gone, and a refused removal leaves its settings open', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
-    ...{ sites: 1, devices: 1 },
+    sites: 1,
+    devices: 1,
   });
   await press('Change how ConnectWise is connected');
   const settings = await dialog('ConnectWise');
@@ -119,7 +120,8 @@ it('a removed one is gone, and a refused removal leaves its settings open', asyn
 
 it('choices are those of the account that is connected by now', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
-    ...{ sites: 1, devices: 1 },
+    sites: 1,
+    devices: 1,
   });
   await press('Change how ConnectWise is connected');
   const settings = await dialog('ConnectWise');
@@ -169,7 +171,8 @@ it('choices are those of the account that is connected by now', async () => {
 
 it('a colleague has chosen another board: its statuses are others', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
-    ...{ sites: 1, devices: 1 },
+    sites: 1,
+    devices: 1,
   });
   const connection = () => records.channels.get(OWNER_ID).get(307)?.connection;
   await press('Change how ConnectWise is connected');
@@ -199,7 +202,8 @@ it('a colleague has chosen another board: its statuses are others', async () => 
 
 it('what was just connected can be changed at once, and a help desk gets its key with the choices', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
-    ...{ sites: 1, devices: 1 },
+    sites: 1,
+    devices: 1,
   });
   const channelOf = (system: string) =>
     [...records.channels.get(OWNER_ID).values()].find(({ endpoint }) => endpoint === system);

@@ -129,7 +129,11 @@ const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRo
   protocol: 'IP',
   type: { id: 4, internal_id: 4, user_type: 4, label: 'Switch', identifier: 'SWITCH' },
   variable_data: Object.entries(values).map(([field, value], id) => ({
-    ...{ id, field, value, path: field, metric: field },
+    id,
+    field,
+    value,
+    path: field,
+    metric: field,
     value_update_time: '',
     save_history: 'NEVER',
   })),

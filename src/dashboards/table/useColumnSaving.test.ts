@@ -39,7 +39,9 @@ it('two changes in a row and what a colleague has chosen meanwhile are all there
     .get(DASHBOARD)
     ?.widgets.get(widget.id)
     ?.configuration.columns.push({
-      ...{ field: 'theirs', label: 'Theirs', type: 'STATIC' },
+      field: 'theirs',
+      label: 'Theirs',
+      type: 'STATIC',
       pinned: 'NOT_PINNED',
     });
 

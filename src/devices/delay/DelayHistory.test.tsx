@@ -81,7 +81,9 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
 
 it('who only oversees sites sees the delay, without alerts to set up', async () => {
   const { records } = await openApplication('director', `/site/${SITE}/devices`, {
-    ...{ sites: 1, devices: 20, isCalm: true },
+    sites: 1,
+    devices: 20,
+    isCalm: true,
   });
   const name = [...records.devices.of(SITE).values()].at(-1)?.name;
   await person.click(await screen.findByRole('link', { name }));

@@ -43,7 +43,8 @@ export function OrganizationPopup({ system, site, show, onCloseClick }: Organiza
   async function link() {
     if (!chosen) return;
     await linkSite(system.id, site.id, {
-      ...{ former: linked, organizationUid: chosen },
+      former: linked,
+      organizationUid: chosen,
       locationUid: location === NOWHERE ? null : location,
     });
   }

@@ -47,8 +47,12 @@ async function askBefore(ask: () => Promise<unknown>, work: () => Promise<unknow
 }
 
 const SYSTEM_NAME = {
-  ...{ oid: '1.3.6.1.2.1.1.5.0', mib_oid: '1.3.6.1.2.1.1', value_type: 1 },
-  ...{ name: 'sysName', custom_name: 'sysName', description: '' },
+  oid: '1.3.6.1.2.1.1.5.0',
+  mib_oid: '1.3.6.1.2.1.1',
+  value_type: 1,
+  name: 'sysName',
+  custom_name: 'sysName',
+  description: '',
 };
 const HTTP = { id: 1, name: 'HTTP', description: '', defaultPort: 80 };
 const gatewayPlace = () => ({ agentId: SITE, deviceId: gateway().id });

@@ -32,7 +32,9 @@ it('an import that was switched on in another window is offered once its setting
 
 it('a key leads to the projects, and their equipment onto devices; nothing keeps the key', async () => {
   const { records } = await openApplication('owner', '/integrations/d-tools', {
-    ...{ sites: 3, devices: 1, isCalm: true },
+    sites: 3,
+    devices: 1,
+    isCalm: true,
   });
   await person.click(await screen.findByRole('radio', { name: /^On/ }));
   await waitFor(() => expect(inject('userService').getUser().settings.dtools).toBe(true));

@@ -73,8 +73,12 @@ export const externalIntegrationOrganizationAssetHandler = {
   ) =>
     organizationAsset.get<{ assets?: ListedAsset[] | null; total_count?: number }>(
       {
-        ...{ system, organization_id, page_size: pageSize },
-        ...{ page_number: pageNumber, sort_by: sortBy, sort_direction: sortDirection },
+        system,
+        organization_id,
+        page_size: pageSize,
+        page_number: pageNumber,
+        sort_by: sortBy,
+        sort_direction: sortDirection,
       },
       undefined,
       lifetime,

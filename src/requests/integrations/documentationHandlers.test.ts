@@ -56,7 +56,10 @@ it.each<[string, () => Promise<unknown>, string?]>([
     'GET itglue/organization/o1/asset?page_number=2&page_size=20&sort_by=name&sort_direction=ASC',
     () =>
       organizationAsset.getAssets('itglue', 'o1', {
-        ...{ pageNumber: 2, pageSize: 20, sortBy: 'name', sortDirection: 'ASC' },
+        pageNumber: 2,
+        pageSize: 20,
+        sortBy: 'name',
+        sortDirection: 'ASC',
       }),
   ],
   [

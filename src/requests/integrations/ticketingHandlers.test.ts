@@ -69,16 +69,12 @@ it.each<[string, string, object]>([
   [
     '<https://a.test/?pageNumber=2>; rel=next,<https://a.test/?pageNumber=7>; rel=last',
     '[]',
-    {
-      ...{ boards: [], next: '2', last: '7' },
-    },
+    { boards: [], next: '2', last: '7' },
   ],
   [
     '</board?pageNumber=2>; rel="next", </board>; rel="last"',
     '[]',
-    {
-      ...{ boards: [], next: '2', last: null },
-    },
+    { boards: [], next: '2', last: null },
   ],
   ['', '{"a":1}', {}],
   ['', 'nothing', {}],

@@ -15,7 +15,8 @@ afterEach(() => inject('userService').logout());
 
 it('sites get a board for their tickets, and leave it again', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
-    ...{ sites: 8, devices: 1 },
+    sites: 8,
+    devices: 1,
   });
   const boards = () => records.boards.get(OWNER_ID).get('connectwise');
   await press('Change how ConnectWise is connected');
@@ -75,7 +76,8 @@ it('sites get a board for their tickets, and leave it again', async () => {
 
 it('a site stays on the board of a colleague, and a company without sites is told of', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
-    ...{ sites: 8, devices: 1 },
+    sites: 8,
+    devices: 1,
   });
   const boards = () => records.boards.get(OWNER_ID).get('connectwise');
   const boardsOf = (site: number) =>
@@ -125,7 +127,8 @@ it('the settings of a site lead to its board, also for whom the alert settings a
 
 it('the board of a site lists it, also when nothing is told of its sites', async () => {
   const { records } = await openApplication('owner', '/site/107002/settings', {
-    ...{ sites: 3, devices: 1 },
+    sites: 3,
+    devices: 1,
   });
   const board = { uid: '501_7_9', name: 'Harbour Group', status: 'active' };
   const body = { connectwise: [board] };

@@ -35,7 +35,8 @@ export function choicesFor(
   const location: CompanyChoice = {
     label: 'BOARDS.LOCATION',
     options: places.map(({ location_id, location_name }) => ({
-      ...{ value: String(location_id), title: location_name },
+      value: String(location_id),
+      title: location_name,
     })),
     chosenId: (choice) => text(choice.location?.location_id),
     take: (id) => ({ location: places.find((place) => String(place.location_id) === id) }),
