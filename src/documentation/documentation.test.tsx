@@ -1,9 +1,10 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { holdAnswers } from '../../tests/support/holdAnswers';
+import { loseAnswer } from '../../tests/support/loseAnswer';
 import { openApplication } from '../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -220,12 +221,7 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await waitFor(async () => expect((await create()).textContent).toBe('Create 1 configuration'));
   await person.click(await create());
   // It gets its configuration, though nobody hears so.
-  const { fetch } = globalThis;
-  vi.stubGlobal('fetch', async (...asked: Parameters<typeof fetch>) => {
-    const answer = await fetch(...asked);
-    const isLost = String(asked[0]).endsWith(`/device/${refused?.id}/asset`);
-    return isLost ? new Response(null, { status: 504 }) : answer;
-  });
+  loseAnswer('POST', `/device/${refused?.id}/asset`);
   await press('Yes, create');
   await waitFor(() => expect(screen.getAllByText('1 device was matched already')).toHaveLength(2));
   // This is still the notice of the first try.

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
+import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const OWNER = 71_001;
@@ -109,14 +110,9 @@ it('who goes back from what was stored without an answer has it stored', async (
   await press('Edit Clinics');
   const name = await screen.findByLabelText('Name');
   await person.type(name, ' and wards');
-  const ask = globalThis.fetch;
-  vi.stubGlobal('fetch', async (...[url, message]: Parameters<typeof fetch>) => {
-    const answer = await ask(url, message);
-    return message?.method === 'PUT' ? new Response('', { status: 504 }) : answer;
-  });
+  loseAnswer('PUT', '/event-profile');
   await press('Save');
   await screen.findByText(/^No answer came in time/);
-  vi.stubGlobal('fetch', ask);
   expect(alertNamed('Clinics')).toBeUndefined();
   await person.clear(name);
   await person.type(name, 'Clinics');

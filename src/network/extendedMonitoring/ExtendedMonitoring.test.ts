@@ -1,7 +1,8 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -48,19 +49,13 @@ it('a host elsewhere is added unless the site knows its address, and deleted', a
 
 it('a host that could not be added since it is there by now shows in the list', async () => {
   await openApplication('owner', PAGE, { sites: 1, devices: 20 });
-  const ask = globalThis.fetch;
-  vi.stubGlobal('fetch', async (...asked: Parameters<typeof fetch>) => {
-    const answer = await ask(...asked);
-    const isLost = String(asked[0]).endsWith('/protocol/IP');
-    return isLost ? new Response(null, { status: 504 }) : answer;
-  });
+  loseAnswer('POST', '/protocol/IP');
   await press('Add a host elsewhere');
   await type('Name', 'Web shop');
   await type('Address or host name', 'shop.example.com');
   await press('Add');
   await screen.findByText('The host was not added');
   await screen.findByText('Web shop', { selector: 'a' });
-  vi.stubGlobal('fetch', ask);
 });
 
 it('a device is entered by hand; measuring stops only when the person is sure', async () => {
