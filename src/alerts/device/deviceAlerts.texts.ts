@@ -60,8 +60,6 @@ export const deviceAlertTexts = {
   'ALERTS.FROM': 'From',
   'ALERTS.TO': 'To',
   'ALERTS.LAST_VALUE': 'At the last reading it was {{value}}',
-  'ALERTS.NO_NUMBER': 'Enter a number without its unit, like 80 or 0.5',
-  'ALERTS.ENDS_BEFORE': 'Enter the higher value here',
   'ALERTS.TELLS_NOBODY': 'Choose how you are told, or nobody hears of it',
   'ALERTS.TELL_BY_EMAIL': 'Tell me by e-mail',
   'ALERTS.TELL_IN_APP': 'Tell me in the app',

@@ -8,8 +8,8 @@ import { type RootState, store } from '@/domain/core/store';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { sameValues } from '@/platform/live';
 import { track } from '@/platform/track';
-import { toOperand } from '../device/sensors/toNewTrigger';
 import { changeProfile } from './changeProfile';
+import { toOperand } from './operands';
 import { type Operators, operatorsOf } from './operators';
 import {
   contactChanges,

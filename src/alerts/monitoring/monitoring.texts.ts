@@ -24,6 +24,8 @@ export const monitoringTexts = {
   'MONITORING_PROFILES.DETAIL.UNIT': 'Unit',
   'MONITORING_PROFILES.DETAIL.NO_CONDITION': 'Choose how the value is compared',
   'MONITORING_PROFILES.DETAIL.NO_VALUE': 'Enter what it is compared with',
+  'ALERTS.NO_NUMBER': 'Enter a number without its unit, like 80 or 0.5',
+  'ALERTS.ENDS_BEFORE': 'Enter the higher value here',
   'MONITORING_PROFILES.DETAIL.TELLS_NOBODY': 'Choose at least one channel, or nobody is told',
   'MONITORING_PROFILES.DETAIL.NOT_SAVED': 'The condition was not saved',
   'MONITORING_PROFILES.DETAIL.CONTACT_CHANNELS_CALL_TO_ACTION': 'Who is told',

@@ -1,8 +1,8 @@
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { getUnitScale } from '@/kit/values/unitScales';
 import { withUnit } from '@/kit/values/withUnit';
-import { problemsOfValues } from '../device/sensors/toNewTrigger';
 import { translate } from './monitoring.texts';
+import { problemsOfValues } from './operands';
 import type { Operator, Operators } from './operators';
 
 /** How a value is compared, and with what: one without the other means nothing. */

@@ -9,9 +9,10 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Select } from '@/kit/select/Select';
 import { valueTypesToNumbers } from '@/kit/values/valueTypesToNumbers';
 import { inject } from '@/platform/injector';
+import { problemsOfValues } from '../../monitoring/operands';
 import { translate } from '../deviceAlerts.texts';
 import { findSensor } from './alertedSensors';
-import { problemsOfValues, toNewTrigger } from './toNewTrigger';
+import { toNewTrigger } from './toNewTrigger';
 
 interface NewSensorAlertProps extends OpenedProps {
   deviceId: number;

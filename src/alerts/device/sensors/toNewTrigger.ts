@@ -1,5 +1,5 @@
 import type { NewTrigger } from '@/domain/devices/sensors/sensorTrigger';
-import { translate } from '../deviceAlerts.texts';
+import { toOperand } from '../../monitoring/operands';
 
 interface SensorAlertForm {
   name: string;
@@ -18,27 +18,3 @@ export const toNewTrigger = (
   function_id: Number(functionId),
   operands: [first, second].slice(0, operands).map(toOperand),
 });
-
-/**
- * What is wrong with the values of a condition, by field. People rely on an alert that is there: one that no
- * value can ever raise is worse than none.
- */
-export function problemsOfValues(
-  { first, second }: Pick<SensorAlertForm, 'first' | 'second'>,
-  isFigure: boolean,
-) {
-  const [from, to] = [first, second].map(toOperand);
-  const problemOf = (operand: string | number | undefined) =>
-    isFigure && operand && typeof operand === 'string' ? translate('ALERTS.NO_NUMBER') : undefined;
-  const isBackwards = typeof from === 'number' && typeof to === 'number' && to < from;
-  return {
-    first: problemOf(from),
-    second: problemOf(to) ?? (isBackwards ? translate('ALERTS.ENDS_BEFORE') : undefined),
-  };
-}
-
-/** Numbers are compared as numbers, so that 9 is less than 10. */
-export function toOperand(text: string): string | number {
-  const trimmed = text.trim();
-  return trimmed !== '' && Number.isFinite(Number(trimmed)) ? Number(trimmed) : trimmed;
-}

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { problemsOfValues } from './toNewTrigger';
+import { problemsOfValues } from './operands';
 
 it.each([
   ['80', '', true, {}],
