@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../sample-service/accounts/people';
+import { loseAnswer } from '../../tests/support/loseAnswer';
 import { signInAs } from '../../tests/support/sampleSession';
 import { toChannel, toForm, toNewConnection } from './connectionForm';
 import { keepConnection } from './keepConnection';
@@ -24,17 +25,6 @@ it.each([
   expect(stored?.custom_fields).toEqual(expected);
 });
 
-/** The service stores the next request of this kind, and nobody hears so. */
-function loseAnswer(method: string): void {
-  const ask = globalThis.fetch;
-  vi.stubGlobal('fetch', async (...[url, message]: Parameters<typeof fetch>) => {
-    const answer = await ask(url, message);
-    if (message?.method !== method) return answer;
-    vi.stubGlobal('fetch', ask);
-    return new Response('', { status: 504 });
-  });
-}
-
 it('what was stored without an answer is nobody else’s, and can be corrected', async () => {
   const { records } = await signInAs('owner');
   const opened = toForm(system);
@@ -42,10 +32,10 @@ it('what was stored without an answer is nobody else’s, and can be corrected',
     const form = { ...opened, api_url, client_id: 'p', client_secret: 's' };
     return keepConnection({ system, channelId, opened, form, onDisputed });
   };
-  loseAnswer('POST');
+  loseAnswer('POST', '/communication-channel');
   await expect(keep('a.test')).rejects.toThrow('504');
   const id = await keep('b.test');
-  loseAnswer('PUT');
+  loseAnswer('PUT', '/communication-channel');
   await expect(keep('c.test', id)).rejects.toThrow('504');
   await keep('d.test', id);
   const { connection } = records.channels.get(OWNER_ID).get(id) ?? {};
@@ -65,7 +55,7 @@ it('another account that was stored without an answer can be saved again', async
   const onDisputed = vi.fn();
   const keep = () =>
     keepConnection({ system: connectwise, channelId: id, opened, form, onDisputed });
-  loseAnswer('PUT');
+  loseAnswer('PUT', '/communication-channel');
   await expect(keep()).rejects.toThrow('504');
   await expect(keep()).resolves.toBe(id);
 });
