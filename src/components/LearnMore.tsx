@@ -1,5 +1,4 @@
-import { Label } from '@/kit/Label';
-import { externalBrowser } from '@/platform/externalBrowser';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { inject } from '@/platform/injector';
 import { type TextKey, translate as translateAny } from '@/platform/texts';
 import { translate } from './components.texts';
@@ -16,10 +15,11 @@ export function LearnMore({ address = 'USER_GUIDE_URL', page }: LearnMoreProps) 
   if (!link || !inject('userService').getUser().presentation_rules.can_see_userguide) return null;
   return (
     <span>
-      {translate('LEARN_MORE_ON')}{' '}
-      <Label isLink data-testid="user-guide-link" onClick={() => externalBrowser.openUrl(link)}>
-        {translate('USER_GUIDE')}
-      </Label>
+      <UserGuideLink
+        intro={translate('LEARN_MORE_ON')}
+        link={link}
+        text={translate('USER_GUIDE')}
+      />
       .
     </span>
   );

@@ -20,7 +20,7 @@ export function UserGuideLink({
   return (
     <>
       {intro && `${intro} `}
-      <Label isLink onClick={() => externalBrowser.openUrl(link)}>
+      <Label isLink data-testid="user-guide-link" onClick={() => externalBrowser.openUrl(link)}>
         {text}
       </Label>
     </>
