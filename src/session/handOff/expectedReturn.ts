@@ -10,7 +10,7 @@ interface ExpectedReturn {
 }
 
 /** Lasts as long as the tab, so it outlives the way to the identity provider and back. */
-const EXPECTED = 'tarvex.expectedCell';
+const EXPECTED = 'tarvex.expectedReturn';
 
 export function expectReturn(userId?: number): void {
   const config = inject('configService');
