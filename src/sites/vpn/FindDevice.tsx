@@ -14,6 +14,7 @@ import './FindDevice.css';
 const MIN_CHAR_TO_SEARCH = 2;
 
 const keyOf = ({ id }: Device) => id;
+/** The last pixel is the line below the row. */
 const heightOf = () => 61;
 
 const filters: StatusFilter<Device>[] = [
