@@ -145,8 +145,10 @@ function DeviceName({ device }: { device: MonitoredDevice }) {
   const { isOpen: isInOwnWindow } = useNewWindow();
   if (isInOwnWindow) return <span className="tvx-row-name">{name}</span>;
   return (
-    <DetailsCell className="tvx-row-name" onClick={() => show()}>
-      {name}
+    <DetailsCell onClick={() => show()}>
+      <span title={name} className="tvx-row-name">
+        {name}
+      </span>
     </DetailsCell>
   );
 }
