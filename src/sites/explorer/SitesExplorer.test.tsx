@@ -53,7 +53,7 @@ describe('the sites of an account', () => {
     await screen.findByText('1 site');
     await person.click(button(/^Down/));
     await screen.findByText('12 sites');
-    expect(location.hash).toBe('#/sites');
+    await waitFor(() => expect(location.hash).toBe('#/sites'));
   });
 
   it('change when a refresh brings news, and rest when it brings none', async () => {
@@ -121,7 +121,7 @@ describe('the sites of an account', () => {
 
     await person.click(button('Show all sites'));
     await screen.findByText('12 sites');
-    expect(location.hash).toBe('#/sites');
+    await waitFor(() => expect(location.hash).toBe('#/sites'));
   });
 
   it('begin at the top in another order', async () => {
