@@ -29,6 +29,8 @@ export class ApiFailure extends Error {
   readonly outsideStatus: number | undefined;
   /** For how long an answer was waited for that never came, in milliseconds. */
   readonly waited: number;
+  /** Nothing was to be changed by it. */
+  readonly isReading: boolean;
   readonly #data: unknown;
 
   constructor(
@@ -37,7 +39,7 @@ export class ApiFailure extends Error {
     status: number,
     data?: unknown,
     label?: string,
-    waited = 0,
+    { waited = 0, isReading = false } = {},
   ) {
     const { code, description, outsideStatus } = serviceError(data);
     const request = `${label ? `${label}, ` : ''}${method} ${safePath(url)}`;
@@ -51,6 +53,7 @@ export class ApiFailure extends Error {
     this.description = description;
     this.outsideStatus = outsideStatus;
     this.waited = waited;
+    this.isReading = isReading;
     this.#data = data;
   }
 
@@ -99,11 +102,12 @@ export const isSilence = (error: unknown): boolean =>
 /** What fails sooner never reached the service. */
 const AT_ONCE = 1000;
 
-/** No answer came in time. What was sent may have been done all the same. */
-export const isLateAnswer = (error: unknown): boolean =>
-  isFailure(error, NO_ANSWER)
-    ? error.waited >= AT_ONCE
-    : isFailure(error, 504) && !ownText(error) && !wordsOf(error);
+/** No answer came in time to what was to change something: it may have been done all the same. */
+export function isLateAnswer(error: unknown): boolean {
+  if (!isFailure(error) || error.isReading) return false;
+  if (error.status === NO_ANSWER) return error.waited >= AT_ONCE;
+  return error.status === 504 && !ownText(error) && !wordsOf(error);
+}
 
 /** True for work that was given up because nobody waits for it any more. */
 export function isGivenUp(error: unknown): boolean {

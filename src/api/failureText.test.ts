@@ -24,7 +24,7 @@ it.each([
   ['was refused in words', 504, OFFLINE, 0, 'The device is offline.'],
   ['failed', 500, undefined, 0, /^Something went wrong/],
 ])('whoever has ordered what %s reads so', (_, status, data, waited, expected) => {
-  expect(refusalText(new ApiFailure('PUT', URL, status, data, undefined, waited))).toMatch(
+  expect(refusalText(new ApiFailure('PUT', URL, status, data, undefined, { waited }))).toMatch(
     expected,
   );
 });

@@ -5,6 +5,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { keepRequests } from '../../tests/support/sentRequests';
+import { refusalText } from './failure';
 import { HttpClientService } from './host/httpClientService';
 import { httpClient, sendForHandler } from './sessionClient';
 
@@ -62,6 +63,18 @@ it.each([
   const failure = `site_list, POST / ${reason}`;
   await expect(query({ query: '{ agents }', operationName: 'site_list' })).rejects.toThrow(failure);
   await expect(mutate({ mutation: 'mutation site_list { a }' })).rejects.toThrow(failure);
+});
+
+it('only what was to change something may be done all the same without an answer in time', async () => {
+  vi.stubGlobal('fetch', async () => new Response('<h1>Time-out</h1>', { status: 504 }));
+  const { query, mutate } = HttpClientService.getClient();
+  const reasonOf = (request: Promise<unknown>) => request.then(() => 'none', refusalText);
+  for (const change of [httpClient.put(url()), mutate({ mutation: 'mutation { a }' })]) {
+    expect(await reasonOf(change)).toMatch(/may have been done/);
+  }
+  for (const reading of [ask(), query({ query: '{ agents }' })]) {
+    expect(await reasonOf(reading)).toMatch(/^Something went wrong/);
+  }
 });
 
 it('sends the text of a document that a module has parsed, and no parameter without a value', async () => {

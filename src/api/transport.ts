@@ -20,6 +20,8 @@ export interface ApiRequest {
   /** Names the request in the log, where many questions go to one address. */
   label?: string;
   headers?: Record<string, string>;
+  /** Changes nothing; by itself only what is got counts as a reading. */
+  isReading?: boolean;
   /** Sent as JSON; a file is sent as it is. */
   body?: unknown;
   /** Milliseconds; without it the request waits as long as it takes. */
@@ -103,6 +105,7 @@ async function renewSession(
 
 async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<ApiAnswer<T>> {
   const { method, url, label, body, timeout, lifetime } = request;
+  const { isReading = method === 'GET' || method === 'HEAD' } = request;
   const limits = [lifetime, timeout ? AbortSignal.timeout(timeout) : undefined];
   // Ahead of the attempt: a body that can't be written is a mistake of ours, not a missing answer.
   const message = {
@@ -123,13 +126,16 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   } catch {
     lifetime?.throwIfAborted();
     if (isForCell) noteReach(false);
-    throw new ApiFailure(method, url, NO_ANSWER, undefined, label, Date.now() - sentAt);
+    throw new ApiFailure(method, url, NO_ANSWER, undefined, label, {
+      waited: Date.now() - sentAt,
+      isReading,
+    });
   }
   // What was read may come from the browser's cache, with the time of then.
   if (destination !== 'foreign' && method !== 'GET') noteServiceTime(answer.headers.get('Date'));
   if (isForCell) noteReach(!GATEWAY_FAILURES.includes(answer.status));
   lifetime?.throwIfAborted();
-  if (!answer.ok) throw new ApiFailure(method, url, answer.status, data, label);
+  if (!answer.ok) throw new ApiFailure(method, url, answer.status, data, label, { isReading });
   return { status: answer.status, headers: answer.headers, data: data as T };
 }
 

@@ -87,7 +87,7 @@ export function createHttpClient(descriptor: SessionDescriptor) {
     const label = options.operationName ?? operationName;
     const body = { query: document, variables, operationName };
     const { status, data } = await send<GraphqlAnswer<Data> & { errors?: unknown[] }>(
-      { method: 'POST', url, label, body, lifetime },
+      { method: 'POST', url, label, isReading: Boolean(query), body, lifetime },
       rules,
     );
     // With errors the data has gaps: a list would lose what is missing from it.
