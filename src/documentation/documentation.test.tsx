@@ -78,7 +78,7 @@ it('links a site, and names the syncs that did not start', async () => {
   await person.click(await screen.findByRole('radio', { name: 'Delta Logistics' }));
   if (known) known.uid = '503';
   await press('Link');
-  await screen.findByText(/Somebody has changed it in the meantime/);
+  await screen.findByText(/This has changed in the meantime/);
   await screen.findByText(
     RegExp(`^${name} is linked with ${system.organizations.get('503')?.name}`),
   );
@@ -105,7 +105,7 @@ it('a location that a colleague has chosen since shows before it is replaced', a
   await person.click(await screen.findByRole('radio', { name: second?.name ?? '' }));
   link.location_uid = third?.uid ?? '';
   await press('Save');
-  await screen.findByText(/Somebody has changed it in the meantime/);
+  await screen.findByText(/This has changed in the meantime/);
   expect(screen.getByRole('radio', { name: third?.name ?? '' })).toHaveProperty('checked', true);
   expect(link.location_uid).toBe(third?.uid);
   await person.click(screen.getByRole('radio', { name: second?.name ?? '' }));
@@ -180,7 +180,7 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await person.click(wanted);
   matches.set(1, wanted.id.split('-').at(-1) ?? '');
   await press('Match');
-  await screen.findByText(/Somebody has changed it in the meantime/);
+  await screen.findByText(/This has changed in the meantime/);
   matches.delete(1);
   await press('Cancel');
   const [refused] = free;
@@ -237,6 +237,6 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await person.click(await screen.findByRole('radio', { name: /^HC Camera 2/ }));
   matches.set(own, 'odd');
   await press('Match');
-  await screen.findByText(/Somebody has changed it in the meantime/);
+  await screen.findByText(/This has changed in the meantime/);
   expect(matches.get(own)).toBe('odd');
 });

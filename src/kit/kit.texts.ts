@@ -42,8 +42,7 @@ export const kitTexts = {
     count === 1 ? '1 field changed' : `${count} fields changed`,
   'KIT.AND_MORE': '{{names}} and {{count}} more',
   'KIT.DELETED_MEANWHILE': 'It has been deleted in the meantime.',
-  'KIT.CHANGED_MEANWHILE':
-    'Somebody has changed it in the meantime. Check whether you still want this.',
+  'KIT.CHANGED_MEANWHILE': 'This has changed in the meantime. Check whether you still want this.',
   'KIT.MAY_BE_DONE':
     'No answer came in time. It may have been done all the same: look before you try again.',
   'KIT.STORED_NOW': ({ text }) => `Stored now: ${text || 'nothing'}`,

@@ -184,7 +184,7 @@ it('a colleague has chosen another board: its statuses are others', async () => 
   const theirs = { board_id: 12, board_label: 'Service desk', default_closed_status: undefined };
   Object.assign(connection() ?? {}, theirs);
   await person.click(settings.getByRole('button', { name: 'Save' }));
-  await settings.findByText(/Somebody has changed it in the meantime/);
+  await settings.findByText(/This has changed in the meantime/);
   expect(connection()).toMatchObject(theirs);
   settings.getByText('Service desk');
   // The only status of that board needs no choosing.

@@ -64,7 +64,7 @@ it('writes nothing over what a colleague has stored in the same field, until tha
   await press('Save changes');
   await screen.findByText('Stored now: Ring twice');
   screen.getByText('Stored now: desk@harbour.test');
-  screen.getByText(/Somebody has changed it in the meantime/);
+  screen.getByText(/This has changed in the meantime/);
   expect(customer).toMatchObject({ note: 'Ring twice', email: 'desk@harbour.test' });
   screen.getByDisplayValue('Ring thrice');
 

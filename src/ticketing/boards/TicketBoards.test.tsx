@@ -102,7 +102,7 @@ it('a site stays on the board of a colleague, and a company without sites is tol
   await press(/^Kestrel Hotels ?Not set up/);
   await screen.findByText('Head office');
   await press('Allow');
-  await screen.findByText(/^Northgate Dental Practice: Somebody has changed it/);
+  await screen.findByText(/^Northgate Dental Practice: This has changed/);
   expect(boardsOf(107_005)).toEqual(['501_7_9']);
   await waitFor(() => expect(free.queryByLabelText('Northgate Dental Practice')).toBeNull());
 });
