@@ -1,3 +1,4 @@
+import { sameValues } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
 
 /** What a person wants to change is no longer there. */
@@ -15,6 +16,26 @@ export class ChangedMeanwhile extends Error {
   ) {
     super(message);
   }
+}
+
+/**
+ * Called right before something is replaced or taken away: nobody undoes what they have not seen.
+ *
+ *   const stored = await readSiteLink(system, siteId);
+ *   refuseUnseen(`The link of site ${siteId}`, stored?.organizationUid, [shown, undefined]);
+ */
+export function refuseUnseen<Stored>(
+  name: string,
+  /** Read just now. */
+  stored: Stored,
+  /** What the person has seen, and what an earlier try has left if nobody heard that it was accepted. */
+  expected: readonly Stored[],
+  /** Shows what is stored, where the questions that the write renews don't. */
+  show?: () => void,
+): void {
+  if (expected.some((one) => sameValues(one, stored))) return;
+  show?.();
+  throw new ChangedMeanwhile(`${name} is another one by now`);
 }
 
 const underWay = new Map<string, Promise<unknown>>();

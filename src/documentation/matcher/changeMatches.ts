@@ -1,4 +1,4 @@
-import { ChangedMeanwhile } from '@/api/changeRecord';
+import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { alreadyAnswered, changeAnswer } from '@/api/sessionAnswers';
 import { fewOf, type Outcome, writeAll } from '@/api/writeAll';
@@ -61,11 +61,9 @@ export async function matchDevice(
 ): Promise<void> {
   const known = device.linkedAsset?.uid;
   const matches = await readMatches(context);
-  const isTaken = [...matches].some(([id, taken]) => taken === uid && id !== device.id);
-  // Who tries again may have matched it without hearing so.
-  if (isTaken || ![known, uid].includes(matches.get(device.id))) {
-    throw new ChangedMeanwhile(`The match of device ${device.id} is another one by now`);
-  }
+  const [holder] = [...matches].find(([id, taken]) => taken === uid && id !== device.id) ?? [];
+  refuseUnseen(`The device of asset ${uid}`, holder, [undefined]);
+  refuseUnseen(`The match of device ${device.id}`, matches.get(device.id), [known, uid]);
   await device.linkToExternalAsset(context.system, context.organizationUid, uid);
   showChanges(context, [{ device, asset: device.linkedAsset }]);
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ChangedMeanwhile, DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile, refuseUnseen } from '@/api/changeRecord';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
@@ -31,11 +31,11 @@ export function LocationPopup({ system, site, show, onCloseClick }: LocationPopu
     const stored = await readSiteLink(system.id, site.id);
     if (!stored) throw new DeletedMeanwhile(`The link of site ${site.id} is gone`);
     const latest = stored.locationUid ?? NOWHERE;
-    // Who tries again may have chosen it without hearing so.
-    if (stored.organizationUid === organizationUid && [known, chosen].includes(latest)) return;
-    setLink(stored);
-    setChosen(latest);
-    throw new ChangedMeanwhile(`The location of site ${site.id} is another one by now`);
+    const seen = [known, chosen].map((uid) => [organizationUid, uid]);
+    refuseUnseen(`The location of site ${site.id}`, [stored.organizationUid, latest], seen, () => {
+      setLink(stored);
+      setChosen(latest);
+    });
   }
 
   async function save() {

@@ -1,4 +1,4 @@
-import { ChangedMeanwhile } from '@/api/changeRecord';
+import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { useWrite } from '@/api/useWrite';
@@ -16,9 +16,10 @@ export function UnlinkButton({ system, site }: SiteCellProps) {
     async () => {
       // Its matches would end, too: nobody ends those of a link that they have not seen.
       const stored = await readSiteLink(system.id, site.id);
-      if (stored && stored.organizationUid !== site.link?.organizationUid) {
-        throw new ChangedMeanwhile(`The link of site ${site.id} is another one by now`);
-      }
+      refuseUnseen(`The link of site ${site.id}`, stored?.organizationUid, [
+        site.link?.organizationUid,
+        undefined,
+      ]);
       await goneAnyway(
         externalIntegrationAgentOrganizationHandler.deleteAgentOrganization(system.id, site.id),
       );

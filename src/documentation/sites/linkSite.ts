@@ -1,4 +1,4 @@
-import { ChangedMeanwhile } from '@/api/changeRecord';
+import { refuseUnseen } from '@/api/changeRecord';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
 import { readSiteLink, siteLinks } from '../documentationQuestions';
@@ -19,9 +19,7 @@ export async function linkSite(
   const stored = await readSiteLink(system, siteId);
   // Who tries again may have linked it without hearing so.
   const isDone = stored?.organizationUid === organizationUid && stored.locationUid === locationUid;
-  if (stored?.organizationUid !== former && !isDone) {
-    throw new ChangedMeanwhile(`The link of site ${siteId} is another one by now`);
-  }
+  if (!isDone) refuseUnseen(`The link of site ${siteId}`, stored?.organizationUid, [former]);
   await externalIntegrationAgentOrganizationHandler.setAgentOrganization(
     system,
     siteId,

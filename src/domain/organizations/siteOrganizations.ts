@@ -1,4 +1,4 @@
-import { ChangedMeanwhile } from '@/api/changeRecord';
+import { refuseUnseen } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import { beforeAsking, noteWrite } from '@/domain/core/acceptedWrites';
@@ -45,9 +45,12 @@ async function refuseIfTaken(
 ): Promise<void> {
   const asked = beforeAsking();
   const { organization } = await agentHandler.getAgent(siteId);
-  if (!organization || expected.includes(organization.id)) return;
-  takeInSites([{ id: siteId, organization }], { asked, isPartial: true });
-  throw new ChangedMeanwhile(`Site ${siteId} belongs to organization ${organization.id} by now`);
+  refuseUnseen(
+    `The organization of site ${siteId}`,
+    organization?.id,
+    [undefined, ...expected],
+    () => takeInSites([{ id: siteId, organization }], { asked, isPartial: true }),
+  );
 }
 
 /** The name of an organization that isn't loaded comes along with its sites. */

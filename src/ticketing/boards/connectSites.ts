@@ -1,5 +1,5 @@
 import './boards.texts';
-import { ChangedMeanwhile } from '@/api/changeRecord';
+import { refuseUnseen } from '@/api/changeRecord';
 import { writeAll } from '@/api/writeAll';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { savedChoice, type TicketBoard } from '@/requests/integrations/boardRecords';
@@ -26,9 +26,8 @@ export const connectSites = (
       await pause(APART * sites.indexOf(site), sessionLifetime.signal);
       const { [system]: boards } = await ticketingSystemBoardHandler.getConnectedSystems(site.id);
       // It was free when it was ticked; who tries again may have put it there without hearing so.
-      if (boards?.some(({ uid }) => uid !== key)) {
-        throw new ChangedMeanwhile(`Site ${site.id} has another board by now`);
-      }
+      const other = boards?.find(({ uid }) => uid !== key);
+      refuseUnseen(`The board of site ${site.id}`, other?.uid, [undefined]);
       await ticketingSystemBoardHandler.connectAgentToBoard(site.id, key, system, associated);
     },
     {
