@@ -23,7 +23,7 @@ interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   /** The element it opens beside, usually the control that opens it. */
   anchor: Element | null;
   isOpen: boolean;
-  /** Escape, the back button, or a press outside of the layer and its anchor. */
+  /** Escape, the back button, or a press or the focus outside of the layer and its anchor. */
   onClose(): void;
   placement?: Placement | undefined;
   /** Pixels between the anchor and the layer. */
@@ -63,7 +63,7 @@ function AnchoredElement({
   const ref = useRef<HTMLDivElement>(null);
   const [floating, setFloating] = useState<HTMLDivElement | null>(null);
   const close = useEffectEvent(onClose);
-  const closeUnlessIgnored = useEffectEvent((event: MouseEvent) => {
+  const closeUnlessIgnored = useEffectEvent((event: Event) => {
     const target = event.target as Node;
     if (
       ![anchor, ...ignored.map((element) => element.current)].some((one) => one?.contains(target))

@@ -8,7 +8,8 @@ interface StackedLayer {
   onKey(event: KeyboardEvent): void;
   /** The device's back button, or a request of the browser that no key explains. */
   onBack(): void;
-  onPressOutside?(event: MouseEvent): void;
+  /** A press beside it, or the focus has gone elsewhere. */
+  onPressOutside?(event: Event): void;
   /** The browser's back button leads past it, to the page before. */
   isPassing?: boolean | undefined;
 }
@@ -89,6 +90,7 @@ export function enterStack(layer: StackedLayer): () => void {
   if (stack.length === 0) {
     page.addEventListener('keydown', passKey);
     page.addEventListener('mousedown', passPress, true);
+    page.addEventListener('focusin', passFocus, true);
     page.addEventListener('backbutton', passBack, true);
   }
   // While a form is sent its fields are locked, and nothing has the focus: it belongs to the form's layer.
@@ -113,6 +115,7 @@ export function enterStack(layer: StackedLayer): () => void {
     if (stack.length === 0) {
       page.removeEventListener('keydown', passKey);
       page.removeEventListener('mousedown', passPress, true);
+      page.removeEventListener('focusin', passFocus, true);
       page.removeEventListener('backbutton', passBack, true);
     }
     leaving.set(layer.element, entry);
@@ -155,6 +158,18 @@ function passPress(event: MouseEvent): void {
   const top = topOf((event.target as Node).ownerDocument ?? document);
   pressed = top && { top, target: event.target };
   if (top && !top.element.contains(event.target as Node)) top.onPressOutside?.(event);
+}
+
+/** The Tab key leaves a menu, and with it the one that it was opened from. */
+function passFocus(event: FocusEvent): void {
+  const element = event.target as Element;
+  const page = element.ownerDocument;
+  // A pointer that is down has closed what it closes.
+  if (page.querySelector(':active')) return;
+  for (const { layer } of stacks.get(page)?.toReversed() ?? []) {
+    if (layer.element.contains(element)) return;
+    layer.onPressOutside?.(event);
+  }
 }
 
 /**

@@ -50,7 +50,7 @@ test('a press beside a list in a modal closes the list alone, and the next one t
   await expect(modal).toHaveCount(0);
 });
 
-test('the Tab key leads through an open list and on to what follows its button', async ({
+test('the Tab key leads through an open list and on to what follows its button, and closes it', async ({
   page,
 }) => {
   await page.goto('#Layers and boxes');
@@ -61,6 +61,26 @@ test('the Tab key leads through an open list and on to what follows its button',
   }
   await page.keyboard.press('Tab');
   await expect(button(page, 'Save a backup')).toBeFocused();
+  await expect(page.getByTestId('dropdownButton-visible')).toHaveCount(0);
+});
+
+test('back on its button the focus leaves a list open, and beyond it closes that list alone', async ({
+  page,
+}) => {
+  await page.goto('#Modal');
+  await button(page, 'More').press('Enter');
+  const lists = page.getByTestId('dropdownButton-visible');
+  await lists.getByRole('button', { name: 'Merge devices' }).press('Enter');
+  const modal = page.getByRole('dialog', { name: 'Merge devices' });
+  await modal.getByRole('button', { name: 'Only these' }).press('Enter');
+  await expect(lists).toHaveCount(2);
+
+  await page.keyboard.press('Shift+Tab');
+  await expect(modal.getByRole('button', { name: 'Only these' })).toBeFocused();
+  await expect(lists).toHaveCount(2);
+  await page.keyboard.press('Shift+Tab');
+  await expect(lists).toHaveCount(1);
+  await expect(modal).toBeVisible();
 });
 
 test('the keyboard cannot leave a popup for the page below, and Enter leaves Cancel alone', async ({
