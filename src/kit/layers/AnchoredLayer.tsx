@@ -65,10 +65,14 @@ function AnchoredElement({
   const close = useEffectEvent(onClose);
   const closeUnlessIgnored = useEffectEvent((event: Event) => {
     const target = event.target as Node;
-    if (
-      ![anchor, ...ignored.map((element) => element.current)].some((one) => one?.contains(target))
-    )
-      onClose();
+    if ([anchor, ...ignored.map((element) => element.current)].some((one) => one?.contains(target)))
+      return;
+    // A finger that closes a menu presses nothing below.
+    if (event.type === 'touchstart') {
+      event.preventDefault();
+      event.stopPropagation();
+    }
+    onClose();
   });
   const appear = useEffectEvent((element: HTMLElement) => {
     // With its source, the Tab key leads from the anchor into the layer and on to what follows.

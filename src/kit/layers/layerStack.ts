@@ -91,6 +91,7 @@ export function enterStack(layer: StackedLayer): () => void {
     page.addEventListener('keydown', passKey);
     page.addEventListener('mousedown', passPress, true);
     page.addEventListener('focusin', passFocus, true);
+    page.addEventListener('touchstart', passPress, { capture: true, passive: false });
     page.addEventListener('backbutton', passBack, true);
   }
   // While a form is sent its fields are locked, and nothing has the focus: it belongs to the form's layer.
@@ -116,6 +117,7 @@ export function enterStack(layer: StackedLayer): () => void {
       page.removeEventListener('keydown', passKey);
       page.removeEventListener('mousedown', passPress, true);
       page.removeEventListener('focusin', passFocus, true);
+      page.removeEventListener('touchstart', passPress, true);
       page.removeEventListener('backbutton', passBack, true);
     }
     leaving.set(layer.element, entry);
@@ -154,7 +156,7 @@ function passBack(event: Event): void {
   topOf(event.target as Document)?.onBack();
 }
 
-function passPress(event: MouseEvent): void {
+function passPress(event: MouseEvent | TouchEvent): void {
   const top = topOf((event.target as Node).ownerDocument ?? document);
   pressed = top && { top, target: event.target };
   if (top && !top.element.contains(event.target as Node)) top.onPressOutside?.(event);

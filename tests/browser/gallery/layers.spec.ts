@@ -141,3 +141,18 @@ test('content moves into a window of its own and back with its state, layers inc
   await expect(button(page, 'Pinged 2 times')).toBeVisible();
   expect([...violations, ...violationsThere]).toEqual([]);
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a tap beside an open list closes it and presses nothing', async ({ page }) => {
+    await page.goto('#Modal');
+    await button(page, 'More').tap();
+    const list = page.getByTestId('dropdownButton-visible');
+    await expect(list).toBeVisible();
+    await button(page, 'Merge devices').tap();
+    await expect(list).toHaveCount(0);
+    await button(page, 'Merge devices').tap();
+    await expect(page.getByRole('dialog', { name: 'Merge devices' })).toBeVisible();
+  });
+});
