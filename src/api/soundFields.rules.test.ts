@@ -8,6 +8,8 @@ interface Entry {
   isOn?: boolean;
   tags?: string[];
   parts?: { id: number }[];
+  site?: number;
+  alerts?: number[];
   maker?: { name?: string; since?: number } | null;
   other?: unknown;
 }
@@ -19,11 +21,19 @@ const kinds = {
   isOn: 'boolean',
   tags: 'texts',
   parts: [{ id: 'number' }],
+  site: 'id',
+  alerts: 'ids',
   maker: { name: 'text', since: 'number' },
 } as const;
 
 it.each<[string, object, object]>([
   ['a number in place of a text', { name: 7, tags: ['a', 8] }, { name: '7', tags: ['a', '8'] }],
+  [
+    'an id that came as a text',
+    { site: '7', alerts: ['8', 9, '', 'x'] },
+    { site: 7, alerts: [8, 9] },
+  ],
+  ['a text that is no id', { site: 'here', alerts: '8' }, {}],
   ['a number in place of a time', { since: 1e12 }, { since: '2001-09-09T01:46:40.000Z' }],
   [
     'any other wrong kind',

@@ -1,7 +1,7 @@
 type KindOf<Value> = Value extends string
   ? 'text' | 'time' | 'reading'
   : Value extends number
-    ? 'number'
+    ? 'number' | 'id'
     : Value extends boolean
       ? 'boolean'
       : Value extends readonly (infer Entry)[]
@@ -9,9 +9,11 @@ type KindOf<Value> = Value extends string
             | 'list'
             | (Entry extends string
                 ? 'texts'
-                : Entry extends object
-                  ? readonly [Kinds<Entry>]
-                  : never)
+                : Entry extends number
+                  ? 'ids'
+                  : Entry extends object
+                    ? readonly [Kinds<Entry>]
+                    : never)
         : 'record' | Kinds<Value>;
 
 /** What the fields of a record hold; fields that are not named may hold anything. */
@@ -21,12 +23,17 @@ export type Kinds<Entry> = { readonly [Name in keyof Entry]?: KindOf<NonNullable
 export interface AnyKinds {
   readonly [name: string]: Kind | undefined;
 }
-/** In brackets: a list of records that hold this. A reading is whatever a device tells, a switch too. */
+/**
+ * In brackets: a list of records that hold this. A reading is whatever a device tells, a switch too. An id
+ * is a number, though it may come as a text.
+ */
 type Kind =
   | 'text'
   | 'time'
   | 'reading'
   | 'number'
+  | 'id'
+  | 'ids'
   | 'boolean'
   | 'list'
   | 'texts'
@@ -64,6 +71,8 @@ function asKind(value: unknown, kind: Kind): unknown {
   if (kind === 'time' && typeof value === 'number') return timeText(value);
   if (kind === 'text' || kind === 'time') return typeof value === 'string' ? value : undefined;
   if (kind === 'reading') return typeof value === 'object' ? undefined : String(value);
+  if (kind === 'id') return numericId(value);
+  if (kind === 'ids') return eachOf(value, numericId);
   if (kind === 'number' || kind === 'boolean') return typeof value === kind ? value : undefined;
   if (kind === 'list') return Array.isArray(value) ? value : undefined;
   if (kind === 'texts') return eachOf(value, (entry) => asKind(entry, 'text'));
@@ -71,6 +80,11 @@ function asKind(value: unknown, kind: Kind): unknown {
   if (typeof value !== 'object' || Array.isArray(value)) return undefined;
   return kind === 'record' ? value : withKinds(value as object, kind as AnyKinds);
 }
+
+const numericId = (value: unknown): number | undefined => {
+  const id = typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value;
+  return typeof id === 'number' ? id : undefined;
+};
 
 /** Its figures alone would be read as a year. */
 function timeText(milliseconds: number): string | undefined {

@@ -1,8 +1,13 @@
 import { beforeAll, expect, it } from 'vitest';
 import type { ListView } from '@/components/table/useServedList';
+import { store } from '@/domain/core/store';
+import { selectOwnedOrganizations } from '@/domain/organizations/tableSelectors';
+import { selectCurrentPartnerUserId } from '@/domain/people/userSelectors';
 import { signInAs } from '../../tests/support/sampleSession';
+import { tellAsTexts } from '../../tests/support/tellAsTexts';
 import { deviceCounters, searchedDevices } from './devices/deviceQueries';
 import { deviceTiles } from './devices/deviceTiles';
+import { allOrganizations } from './organizations/organizationQueries';
 import { mappedSites, searchedSites, siteCounters } from './sites/siteQueries';
 import { siteTiles } from './sites/siteTiles';
 
@@ -58,4 +63,20 @@ it('sites sorted by status come by the time since it changed', async () => {
   const { rows } = await searchedSites(view({ sortBy })).ask(signal);
   const changes = rows.map(({ status }) => Date.parse(status.last_change ?? ''));
   expect(changes).toEqual(changes.toSorted((one, other) => other - one));
+});
+
+it('ids that come as texts are known all the same', async () => {
+  tellAsTexts('/search', 'event_profile_ids', 'licence_owner_id', 'agents');
+  const sites = await searchedSites(view()).ask(signal);
+  const devices = await searchedDevices(view()).ask(signal);
+  await allOrganizations().ask(signal);
+  const state = store.getState();
+  const owned = selectOwnedOrganizations(state, selectCurrentPartnerUserId(state));
+  for (const ids of [
+    sites.rows.flatMap(({ event_profile_ids }) => event_profile_ids ?? []),
+    devices.rows.flatMap(({ event_profile_ids }) => event_profile_ids ?? []),
+    owned.flatMap(({ details }) => details?.agents ?? []),
+  ]) {
+    expect(new Set(ids.map((id) => typeof id))).toEqual(new Set(['number']));
+  }
 });

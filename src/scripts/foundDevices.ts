@@ -75,12 +75,7 @@ export const devicesWithScript = question(
   'devicesWithScript',
   async (lifetime, ids: readonly number[]) => {
     const { data } = await graphqlHandler.getDevicesInformation([...ids], lifetime);
-    const records = soundRecords(
-      data.devices.data,
-      'Devices with a script',
-      ['id', 'agent_id'],
-      deviceKinds,
-    );
+    const records = soundRecords(data.devices.data, 'Devices with a script', ['agent_id']);
     return records.map(toFoundDevice);
   },
 );

@@ -1,3 +1,4 @@
+import { soundFields } from '@/api/soundFields';
 import type { User } from '@/domain/people/User';
 import { userFactory } from '@/domain/people/userFactory';
 import { userHandler } from '@/requests/account/userHandlers';
@@ -7,7 +8,7 @@ const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The frame around every screen shows these names: what is none must not take the screens along. */
 const withSoundNames = ({ details, ...record }: UserRecord): UserRecord => ({
-  ...record,
+  ...soundFields(record, { id: 'id' }),
   name: asText(record.name),
   details: { ...details, display_name: asText(details?.display_name) },
 });

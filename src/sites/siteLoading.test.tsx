@@ -13,7 +13,8 @@ import { useLive } from '@/platform/live';
 import { settings } from '@/platform/settings';
 import { createSampleService, type SampleService } from '../../sample-service/service';
 import type { Site } from '../../sample-service/sites/sites.records';
-import { signInAs } from '../../tests/support/sampleSession';
+import { serveSample, signInAs } from '../../tests/support/sampleSession';
+import { tellAsTexts } from '../../tests/support/tellAsTexts';
 import { newAgentCheckPolling } from './newSiteCheck';
 import { fetchAgents, fetchAgentsPolling } from './siteLoading';
 import { fetchCurrentAgentResourcesProView } from './siteResources';
@@ -211,6 +212,20 @@ describe('without the sites explorer', () => {
     );
     expect(owned.length).toBeGreaterThan(0);
   });
+});
+
+it('a deputy asks for itself about a site that was given to it, also where ids come as texts', async () => {
+  const { records } = serveSample();
+  tellAsTexts('/user/71002?', 'id');
+  tellAsTexts('/search', 'target_user_id');
+  await inject('userService').login('deputy@sample.test', 'sample');
+  await fetchAgents();
+  const given = [...records.sites.values()].find(
+    ({ access_right }) =>
+      access_right.target_user_id === 71_002 && access_right.status === 'GRANTED',
+  );
+  expect(given).toBeDefined();
+  expect(inject('userService').getRequestId(given?.id)).toBe(71_002);
 });
 
 describe('the wait for a first site', () => {

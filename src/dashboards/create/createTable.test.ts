@@ -3,14 +3,19 @@ import { createElement } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Layers } from '@/kit/layers/Layers';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
+import { fetchSupportedSensors } from '@/requests/dashboards/supportedSensors';
 import { customFiltersAPI } from '@/requests/search/customFilters';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 import { changePicked, changeRows } from '../choose/changeRows';
 import { pickedFilter, pickedIds } from '../choose/chosenFilter';
 import { usualColumns } from '../columns/builtInColumns';
+import { mibsOfDevices } from '../columns/snmp/mibsOfDevices';
+import { rowsQuestion } from '../table/rowsQuestion';
 import { createTable, fillTable } from './createTable';
-import { plainKind, type TableKind } from './tableKind';
+import { kindOfSensor, plainKind, type TableKind } from './tableKind';
 
+const { signal } = new AbortController();
 const DASHBOARD = 3;
 const ENVIRONMENT: TableKind = {
   type: 'VARIABLE_TABLE',
@@ -36,7 +41,7 @@ const create = async (kind: TableKind, ids: readonly number[]) =>
 
 /** The table as the service tells it after a reload. */
 async function readTable() {
-  const [widget] = (await dashboardWidgets().ask(new AbortController().signal))[DASHBOARD] ?? [];
+  const [widget] = (await dashboardWidgets().ask(signal))[DASHBOARD] ?? [];
   if (!widget) throw new Error('There is no table');
   return widget;
 }
@@ -61,6 +66,20 @@ it('a table of a ready-made set keeps its devices, and has them read', async () 
     true,
     true,
   ]);
+});
+
+it('a ready-made set and its devices are known by their ids, also where these come as texts', async () => {
+  tellAsTexts('supported_sensors', 'id');
+  tellAsTexts('/graphql', 'overlay_id', 'device_ids');
+  const sensors = await fetchSupportedSensors();
+  const environment = sensors.find(({ type, id }) => type === 'OVERLAY' && Number(id) === 2);
+  const ids = idsOf(107_001);
+  if (environment) await create(kindOfSensor(environment), ids);
+  const widget = await readTable();
+  const table = await rowsQuestion(widget)?.ask(signal);
+  expect(new Set(table?.rows.map(({ id }) => id))).toEqual(new Set(ids));
+  const [mib] = await mibsOfDevices({ device_ids: ids, node_type: ['SCALAR'] }).ask(signal);
+  expect(ids).toContain(mib?.device_ids[0]);
 });
 
 it('other devices of a table stay in its own filter; a saved one takes its place', async () => {

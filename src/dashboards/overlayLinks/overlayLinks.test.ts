@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
+import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 import { addOverlayLinksToDevices } from './addOverlayLinksToDevices';
 import { getDeviceNotLinkedToOverlay } from './getDeviceNotLinkedToOverlay';
 
@@ -10,6 +11,7 @@ const [CLINIC, FULL_SITE, OLD_SITE] = [107_001, 107_003, 107_006];
 let records: Awaited<ReturnType<typeof signInAs>>['records'];
 beforeAll(async () => {
   ({ records } = await signInAs('owner', { sites: 6 }));
+  tellAsTexts('/graphql', 'device_id', 'device_ids', 'agent_id');
 });
 
 it('a device with several rows is linked once, whatever kind of number the overlay has', () => {

@@ -6,6 +6,7 @@ import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
+import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -16,6 +17,7 @@ const named = (name: string) =>
 
 beforeEach(async () => {
   service = await openApplication('owner', `/site/${SITE}/devices`, { sites: 1, devices: 20 });
+  tellAsTexts('/graphql', 'device_id', 'device_ids', 'agent_id', 'event_profile_ids');
   for (const name of ['Access Point', 'Core Switch']) {
     await person.click(await screen.findByRole('checkbox', { name }));
   }

@@ -1,4 +1,3 @@
-import { soundRecords } from '@/api/soundRecords';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { summarizeDevices, toDevices } from './deviceSummary';
 import { useSelectionSummary } from './useSelectionSummary';
@@ -10,7 +9,7 @@ const summary = {
   ...deviceSummary,
   async read(ids: number[], lifetime: AbortSignal) {
     const { data } = await graphqlHandler.getDevicesInformation(ids, lifetime);
-    return toDevices(soundRecords(data.devices.data, 'A selection of devices', ['id']));
+    return toDevices(data.devices.data);
   },
   summarize: summarizeDevices,
 };

@@ -37,7 +37,10 @@ async function search(variables: Record<string, unknown>, lifetime: AbortSignal)
   const { data } = await searchQuery<{
     organizations: { data: OrganizationRecord[]; hits_count: number };
   }>({ fetchPolicy: 'no-cache', query: SEARCH, variables, lifetime }, 'searchOrganizations');
-  const records = soundRecords(data.organizations.data, 'The list of organizations', ['id']);
+  const records = soundRecords(data.organizations.data, 'The list of organizations', ['id'], {
+    licence_owner_id: 'id',
+    details: { agents: 'ids' },
+  });
   takeInOrganizations(records, asked);
   const { entities } = store.getState().orm.Organization;
   return {

@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
+import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 
 const GONE = 107_002;
 const person = userEvent.setup();
@@ -20,6 +21,7 @@ beforeEach(async () => {
   // Wide enough for the column beside the list.
   Reflect.get(window, 'happyDOM').setViewport({ width: 1440, height: 900 });
   service = await openApplication('owner', '/manage?tab=agent', { sites: 8, devices: 4 });
+  tellAsTexts('/graphql', 'agent_id');
 });
 afterEach(() => inject('userService').logout());
 

@@ -106,7 +106,7 @@ const widgetKinds: Kinds<Raw<WidgetFields>> = {
   name: 'text',
   type: 'text',
   entity_name: 'text',
-  configuration: 'record',
+  configuration: { overlay_id: 'id' },
   custom_filter: 'record',
 };
 const columnKinds: Kinds<Raw<ColumnFields>> = {

@@ -1,5 +1,6 @@
 import { graphqlMutate } from '@/api/graphql';
 import { soundRecords } from '@/api/soundRecords';
+import { refusedKinds } from '../search/graphqlHandler';
 
 /** Why the service didn't link a ready-made set of sensors: a device says it for itself, a site for several. */
 export interface LinkError {
@@ -48,5 +49,6 @@ export async function addOverlayLinks({
     },
     'add_overlay_links',
   );
-  return soundRecords(data.update_devices.errors, 'What was not linked', ['error_code']);
+  const { errors } = data.update_devices;
+  return soundRecords(errors, 'What was not linked', ['error_code'], refusedKinds);
 }

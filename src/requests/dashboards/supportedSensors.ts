@@ -96,7 +96,9 @@ export async function fetchSupportedSensors(
     },
     'supported_sensors',
   );
-  return soundRecords(data.supported_sensors.data, 'The catalogue of sensors', ['name'])
+  return soundRecords(data.supported_sensors.data, 'The catalogue of sensors', ['name'], {
+    id: 'id',
+  })
     .filter(
       ({ type, entityName }) =>
         (type !== 'CUSTOM_DRIVER' || canSeeCustomDrivers) &&

@@ -48,8 +48,8 @@ export const deviceKinds: Kinds<DeviceRecord> = {
     authentication_status: 'text',
     credentials: { username: 'text' },
   },
-  event_profile_ids: 'list',
-  personal_alert: 'record',
+  event_profile_ids: 'ids',
+  personal_alert: { id: 'id' },
   device_access_keys: [
     { purpose: 'text', authentication_status: 'text', protocol: 'text', username: 'text' },
   ],

@@ -1,7 +1,11 @@
 import { graphqlMutate, graphqlQuery, searchQuery } from '@/api/graphql';
 import type { GraphqlOptions } from '@/api/host/httpClientService';
+import type { Kinds } from '@/api/soundFields';
+import { soundRecords } from '@/api/soundRecords';
+import { deviceKinds } from '../devices/deviceKinds';
 import type { DeviceRecord } from '../devices/deviceRecord';
 import type { AgentRecord } from '../sites/agentRecord';
+import { siteKinds } from '../sites/siteKinds';
 import { buildAgentsSearchVariables, type SiteSearch } from '../sites/siteSearch';
 import {
   DEVICE_ALERTS,
@@ -34,22 +38,39 @@ export interface EditError {
   device_ids?: number[];
 }
 
+/** Whom a refusal is about. */
+export const refusedKinds = {
+  device_id: 'id',
+  device_ids: 'ids',
+  agent_id: 'id',
+} satisfies Kinds<EditError>;
+
+const refusalsOf = ({ errors }: { errors: EditError[] }) => ({
+  errors: soundRecords(errors, 'What was refused', [], refusedKinds),
+});
+
 /** Which shared alerts watch a site or a device now. */
 interface WatchedBy {
   id: number;
   event_profile_ids?: number[] | null;
 }
 
+const watchedBy = (items: readonly WatchedBy[]) =>
+  soundRecords(items, 'Who is watched', ['id'], { event_profile_ids: 'ids' });
+
 const noCache = { fetchPolicy: 'no-cache' } as const;
 
 /** Asks one question about chosen devices. */
-const aboutDevices = (query: string) => (ids: number | number[], lifetime?: AbortSignal) =>
-  graphqlQuery<{ devices: { data: DeviceRecord[] } }>({
+const aboutDevices = (query: string) => async (ids: number | number[], lifetime?: AbortSignal) => {
+  const { data } = await graphqlQuery<{ devices: { data: DeviceRecord[] } }>({
     ...noCache,
     query,
     variables: { ids: [ids].flat() },
     lifetime,
   });
+  const devices = soundRecords(data.devices.data, 'Chosen devices', ['id'], deviceKinds);
+  return { data: { devices: { data: devices } } };
+};
 
 /** Devices and sites across the whole account: searched, read and edited many at a time. */
 export const graphqlHandler = {
@@ -96,7 +117,7 @@ export const graphqlHandler = {
       query: DEVICE_ALERTS,
       variables: { ids },
     });
-    return data.devices.data;
+    return watchedBy(data.devices.data);
   },
   async getAlertsOfSites(ids: readonly number[]): Promise<WatchedBy[]> {
     const { data } = await graphqlQuery<{ agents: { data: WatchedBy[] } }>({
@@ -104,33 +125,40 @@ export const graphqlHandler = {
       query: SITE_ALERTS,
       variables: { ids },
     });
-    return data.agents.data;
+    return watchedBy(data.agents.data);
   },
 
   getDevicesInformation: aboutDevices(DEVICE_INFORMATION),
   getDevicesInformationToBeExported: aboutDevices(DEVICE_EXPORT),
   getDeviceSNMPAuthenticationInformation: aboutDevices(DEVICE_SNMP),
-  getAgentsInformation: (ids: number[], lifetime?: AbortSignal) =>
-    graphqlQuery<{ agents: { data: AgentRecord[] } }>({
+  async getAgentsInformation(ids: number[], lifetime?: AbortSignal) {
+    const { data } = await graphqlQuery<{ agents: { data: AgentRecord[] } }>({
       ...noCache,
       query: SITE_INFORMATION,
       variables: { ids },
       lifetime,
-    }),
+    });
+    const sites = soundRecords(data.agents.data, 'Chosen sites', ['id'], siteKinds);
+    return { data: { agents: { data: sites } } };
+  },
 
   /** Resolves also when no item took the change: the errors tell. */
-  editDeviceInfo: (ids: number[] = [], changes: object = {}) =>
-    graphqlMutate<{ update_devices: { errors: EditError[] } }>({
+  async editDeviceInfo(ids: number[] = [], changes: object = {}) {
+    const { data } = await graphqlMutate<{ update_devices: { errors: EditError[] } }>({
       ...noCache,
       mutation: DEVICE_EDIT,
       variables: { ids, changes },
-    }),
-  editAgentInfo: (ids: number[] = [], changes: object = {}) =>
-    graphqlMutate<{ update_agents: { errors: EditError[] } }>({
+    });
+    return { data: { update_devices: refusalsOf(data.update_devices) } };
+  },
+  async editAgentInfo(ids: number[] = [], changes: object = {}) {
+    const { data } = await graphqlMutate<{ update_agents: { errors: EditError[] } }>({
       ...noCache,
       mutation: SITE_EDIT,
       variables: { ids, changes },
-    }),
+    });
+    return { data: { update_agents: refusalsOf(data.update_agents) } };
+  },
 
   customQuery: <Data>(options: GraphqlOptions) => graphqlQuery<Data>(options),
 };

@@ -7,7 +7,12 @@ export const siteKinds: Kinds<AgentRecord> = {
   creation_time: 'time',
   status: { value: 'text', last_change: 'time' },
   health_status: 'text',
-  access_right: { mode: 'text', status: 'text', granting_user: { name: 'text' } },
+  access_right: {
+    mode: 'text',
+    status: 'text',
+    target_user_id: 'id',
+    granting_user: { name: 'text' },
+  },
   chat_status: 'text',
   ip_address: 'text',
   hw_address: 'text',
@@ -33,6 +38,6 @@ export const siteKinds: Kinds<AgentRecord> = {
   settings: 'record',
   feature: { limit: [{ name: 'text', value: 'number' }] },
   capabilities: 'texts',
-  event_profile_ids: 'list',
+  event_profile_ids: 'ids',
   network_interfaces: 'record',
 };

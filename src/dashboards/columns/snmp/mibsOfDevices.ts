@@ -50,7 +50,9 @@ export const mibsOfDevices = question('mibsOfDevices', async (lifetime, variable
     { query: SUPPORTED_MIB, variables: { ...variables }, fetchPolicy: 'no-cache', lifetime },
     'supported_mib_of_devices',
   );
-  return soundRecords(data.supported_mib.data, 'What devices offer over SNMP', ['mib_name'])
+  return soundRecords(data.supported_mib.data, 'What devices offer over SNMP', ['mib_name'], {
+    device_ids: 'ids',
+  })
     .map((mib) => ({
       ...mib,
       device_ids: mib.device_ids ?? [],
