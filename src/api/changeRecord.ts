@@ -1,22 +1,9 @@
+import { changedFields } from '@/kit/form/changedFields';
 import { sameValues } from '@/platform/live';
-import type { TextKey } from '@/platform/texts';
+import { ChangedMeanwhile, DeletedMeanwhile } from './meanwhile';
+import { savedAnyway } from './savedAnyway';
 
-/** What a person wants to change is no longer there. */
-export class DeletedMeanwhile extends Error {
-  override readonly name = 'DeletedMeanwhile';
-}
-
-/** A colleague has changed it since it was shown, so the person has not seen what the change would undo. */
-export class ChangedMeanwhile extends Error {
-  override readonly name = 'ChangedMeanwhile';
-
-  constructor(
-    message: string,
-    readonly text: TextKey = 'KIT.CHANGED_MEANWHILE',
-  ) {
-    super(message);
-  }
-}
+export { ChangedMeanwhile, DeletedMeanwhile };
 
 /**
  * Called right before something is replaced or taken away: nobody undoes what they have not seen.
@@ -43,7 +30,7 @@ const underWay = new Map<string, Promise<unknown>>();
 /**
  * Changes one thing in a record that the service only takes whole. It is read as it is now, changed and
  * written in one go, so that nobody's change undoes what a colleague, or the press before, has changed
- * meanwhile. Resolves with what was written.
+ * meanwhile. Resolves with what was written, also when its answer was lost and it is stored.
  *
  *   write(() => changeRecord(`alert ${id}`, () => readAlert(id),
  *     (alert) => ({ ...alert, events: [...alert.events, event] }), saveAlert), { failed });
@@ -64,7 +51,7 @@ export function changeRecord<RecordType>(
       const current = await read();
       if (current === undefined) throw new DeletedMeanwhile(`There is no ${name} any more`);
       const record = change(current);
-      await save(record);
+      await savedAnyway(save(record), async () => holdsChange(current, record, await read()));
       return record;
     });
   underWay.set(name, turn);
@@ -74,3 +61,24 @@ export function changeRecord<RecordType>(
   turn.then(forget, forget);
   return turn;
 }
+
+/**
+ * True when what was changed is stored. Where nothing was, or only what the service never tells, such as a
+ * password, nobody knows.
+ */
+function holdsChange<RecordType>(
+  before: RecordType,
+  sent: RecordType,
+  stored: RecordType | undefined,
+): true | undefined {
+  const now = fieldsOf(stored);
+  const changes = Object.entries(changedFields(fieldsOf(before), fieldsOf(sent)));
+  const told = changes.filter(([name]) => name in now);
+  const isStored =
+    told.length > 0 && told.every(([name, value]) => sameValues(value, Reflect.get(now, name)));
+  return isStored || undefined;
+}
+
+/** A text or a list is compared as a whole. */
+const fieldsOf = (record: unknown): object =>
+  typeof record === 'object' && record && !Array.isArray(record) ? record : { record };

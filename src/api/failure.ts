@@ -1,6 +1,6 @@
 import { translate } from '@/kit/kit.texts';
 import { hasText, type TextKey } from '@/platform/texts';
-import { ChangedMeanwhile, DeletedMeanwhile } from './changeRecord';
+import { ChangedMeanwhile, DeletedMeanwhile } from './meanwhile';
 
 /** What the service says about a refused request. */
 interface ServiceError {

@@ -56,6 +56,34 @@ it('a change that failed does not hold up the next one', async () => {
   await expect(next).resolves.toBe('on');
 });
 
+it.each([
+  ['a change that is stored', { name: 'Mill', key: 'k' }, () => ({ name: 'Mill' }), true],
+  ['one that is not', { name: 'Mill' }, () => ({ name: 'Barn' }), false],
+  ['a password, which nobody is told', { key: 'k' }, () => ({ name: 'Barn' }), false],
+  ['what nobody can read', { name: 'Mill' }, () => Promise.reject(refusal('busy', 503)), false],
+  ['what nobody hears of in time', { name: 'Mill' }, () => new Promise<never>(() => {}), false],
+])('after a lost answer the record tells of %s', async (_, changes, readAgain, isSaved) => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockReturnValue();
+  const read = vi.fn<() => Promise<object>>(async () => readAgain());
+  read.mockResolvedValueOnce({ name: 'Barn' });
+  const change = changeRecord(
+    'house',
+    read,
+    (house) => ({ ...house, ...changes }),
+    async () => {
+      throw new ApiFailure('PUT', 'http://a.test/house', 504);
+    },
+  );
+  const outcome = change.then(
+    () => true,
+    ({ status }) => status !== 504,
+  );
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+  expect(await outcome).toBe(isSaved);
+});
+
 it('work on many names what was refused, once, and sends no more at a time than it may', async () => {
   let underWay = 0;
   let most = 0;

@@ -2,8 +2,8 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { type TextKey, translate } from '@/platform/texts';
 import { track } from '@/platform/track';
-import { ChangedMeanwhile, DeletedMeanwhile } from './changeRecord';
 import { failureFacts, isFailure, isLateAnswer, logFailure, refusalText } from './failure';
+import { ChangedMeanwhile, DeletedMeanwhile } from './meanwhile';
 import type { Question, QuestionKind } from './question';
 import { renewAnswers } from './sessionAnswers';
 
