@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { slot } from '@/platform/feature';
+import { inject } from '@/platform/injector';
 import { readHandOver } from './handOver';
-import { landingTarget } from './landingTarget';
+import { type LandingTarget, landingTarget } from './landingTarget';
 import { ssoService } from './ssoService';
 import './SingleSignOnLanding.css';
 
@@ -12,9 +13,13 @@ export function SingleSignOnLanding() {
   useEffect(() => {
     if (hasStarted.current) return;
     hasStarted.current = true;
-    const exists = (name: string) => slot('states').some((state) => state.name === name);
-    const { state, params } = landingTarget(readHandOver(), exists);
+    const { state, params } = landingTarget(readHandOver(), isOpen);
     void ssoService.handleSso(state, 'welcome', params);
   }, []);
   return <div className="tvx-single-sign-on-landing" />;
 }
+
+/** The screens for those who are not signed in would sign people out; one that lacks its site has no address. */
+const isOpen = ({ state, params }: LandingTarget): boolean =>
+  slot('states').some(({ name, access }) => name === state && !access?.isPublic) &&
+  inject('router').stateService.href(state, params, { inherit: false }) !== null;

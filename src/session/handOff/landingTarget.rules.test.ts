@@ -23,11 +23,15 @@ test.each([
   ['agentid=5', 'app.agent', { agentId: '5' }],
   ['redirect=%7Bbroken&agentid=5', 'app.agent', { agentId: '5' }],
   ['', 'app.overview', {}],
-  // What nobody knows must not end on a blank page.
+  // What nobody knows must not end on a blank page, nor what lacks its site.
   ['state=nowhere&agentid=5', 'app.agent', { agentId: '5' }],
   ['state=app.agent_discovery', 'app.overview', {}],
   [json({ stateName: 'app.nowhere' }), 'app.overview', {}],
+  [json({ stateName: 'app.agent' }), 'app.overview', {}],
+  ['state=devices&agentid=', 'app.overview', {}],
 ])('"%s" leads to %s', (query, state, params) => {
-  const exists = (name: string) => SCREENS.includes(name);
-  expect(landingTarget(new URLSearchParams(query), exists)).toEqual({ state, params });
+  const isOpen = (target: { state: string; params: { agentId?: unknown } }) =>
+    SCREENS.includes(target.state) &&
+    (!target.state.startsWith('app.agent') || target.params.agentId != null);
+  expect(landingTarget(new URLSearchParams(query), isOpen)).toEqual({ state, params });
 });

@@ -1,4 +1,4 @@
-interface LandingTarget {
+export interface LandingTarget {
   state: string;
   params: object;
 }
@@ -15,21 +15,24 @@ const OTHER_SCREENS: Record<string, string> = {
 
 const HOME: LandingTarget = { state: 'app.overview', params: {} };
 
-/** Where the address of a hand-off leads. What a link names and nobody knows leads to its site, or home. */
-export function landingTarget(
+/** Where the address of a hand-off leads. What a link names and nobody can open leads to its site, or home. */
+export const landingTarget = (
   query: URLSearchParams,
-  exists: (state: string) => boolean,
-): LandingTarget {
+  isOpen: (target: LandingTarget) => boolean,
+): LandingTarget => namedTargets(query).find(isOpen) ?? HOME;
+
+function namedTargets(query: URLSearchParams): LandingTarget[] {
   const { stateName, stateParams = {} } = parse(query.get('redirect'));
-  if (stateName) return exists(stateName) ? { state: stateName, params: stateParams } : HOME;
+  if (stateName) return [{ state: stateName, params: stateParams }];
 
   const named = query.get('state') ?? '';
-  const agentId = query.get('agentid');
   const other = OTHER_SCREENS[named];
-  if (other) return exists(other) ? { state: other, params: {} } : HOME;
-  if (!agentId) return HOME;
-  const screen = `app.agent.${SITE_SCREENS[named] ?? named}`;
-  return { state: named && exists(screen) ? screen : 'app.agent', params: { agentId } };
+  if (other) return [{ state: other, params: {} }];
+  const params = { agentId: query.get('agentid') || null };
+  return [
+    { state: `app.agent.${SITE_SCREENS[named] ?? named}`, params },
+    { state: 'app.agent', params },
+  ];
 }
 
 function parse(redirect: string | null): { stateName?: string; stateParams?: object } {
