@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../tests/support/sampleSession';
+import { actingAs } from './actingAs';
 import { followOtherTabs } from './followOtherTabs';
 
 const users = inject('userService');
 const stored = () => localStorage.getItem('tarvex.userId');
+const changeTo = (userId: string) => localStorage.setItem('tarvex.userId', userId);
 
 /** What a browser tells its other tabs. */
 function removeElsewhere(userId: number): void {
@@ -28,8 +30,27 @@ it('goes on when somebody else signs out', async () => {
   expect(users.getUser().isLogged()).toBe(true);
 });
 
+it('forgets whom the person who signs out acted as here', async () => {
+  const ownerId = users.getUserId() as number;
+  await users.login('owner@sample.test', 'sample', undefined, '71003');
+  expect(actingAs(ownerId)).toBe('71003');
+  removeElsewhere(ownerId);
+  expect(actingAs(ownerId)).toBeUndefined();
+});
+
+it.each([
+  ['signs out once it comes back after a sign-out', () => localStorage.removeItem('tarvex.userId')],
+  ['signs out once it comes back after another sign-in', () => changeTo('1')],
+  ['goes on when nothing has happened', () => {}],
+])('a page that waits for the back button %s', async (what, happen) => {
+  dispatchEvent(new Event('pagehide'));
+  happen();
+  dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  expect(users.getUser().isLogged()).toBe(what.startsWith('goes on'));
+});
+
 it('leaves the sign-in that somebody else has stored since', async () => {
-  localStorage.setItem('tarvex.userId', '1');
+  changeTo('1');
   await users.logout();
   expect(stored()).toBe('1');
 });

@@ -1,13 +1,27 @@
 import { inject } from '@/platform/injector';
 import { storedName } from '@/platform/storedEntries';
+import { forgetActingAs } from './actingAs';
 
 /** Whoever signs out in one tab is signed out in all of them; somebody else in another tab is not. */
 export function followOtherTabs(): void {
-  addEventListener('storage', ({ key, oldValue, newValue }) => {
-    if (key !== storedName('tarvex.userId') || newValue !== null) return;
+  const signedIn = () => inject('$localStorage').get('tarvex.userId');
+  const signOut = (personId: string | null | undefined) => {
     const users = inject('userService');
     const user = users.getUser();
     const { id } = user.getImpersonator() ?? user;
-    if (String(id) === oldValue) void users.suspend();
+    if (String(id) !== personId) return;
+    forgetActingAs();
+    void users.suspend();
+  };
+  addEventListener('storage', ({ key, oldValue, newValue }) => {
+    if (key === storedName('tarvex.userId') && newValue === null) signOut(oldValue);
+  });
+  // Nobody tells a page that Safari keeps for its back button what has happened since.
+  let before: ReturnType<typeof signedIn>;
+  addEventListener('pagehide', () => {
+    before = signedIn();
+  });
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted && signedIn() !== before) signOut(before);
   });
 }
