@@ -31,7 +31,9 @@ export function openTabsAsSameUser(page: Document): void {
     const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href^="#"]');
     if (!link || !opensTab || !inject('userService').getUser().getImpersonator()) return;
     event.preventDefault();
-    window.open(link.href);
+    const opened = window.open(link.href);
+    // Asked for as `noopener` it would get no copy.
+    if (opened) opened.opener = null;
   };
   // Layers keep their events to themselves.
   page.addEventListener('click', open, true);

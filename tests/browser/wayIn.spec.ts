@@ -200,6 +200,7 @@ test('whoever acts as another user still does in a tab that a link opens', async
     const tab = await opening;
     await expect(tab).toHaveURL(/#\/inventory/);
     await expect(tab.getByRole('dialog').filter(notice)).toBeVisible();
+    expect(await tab.evaluate(() => opener)).toBeNull();
   }
 });
 
