@@ -1,8 +1,8 @@
 import { movePageQueryBehindRoute } from '@/platform/movePageQueryBehindRoute';
-import { forgetExpectedReturn } from './handOff/expectedReturn';
+import { giveUpReturn } from './handOff/expectedReturn';
 import { readHandOver } from './handOff/handOver';
 import { hideMarketplaceLink } from './signUp/marketplaceLink';
 
 movePageQueryBehindRoute();
-if (readHandOver().size === 0) forgetExpectedReturn();
+if (readHandOver().size === 0) giveUpReturn();
 hideMarketplaceLink();

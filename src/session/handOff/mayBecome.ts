@@ -1,5 +1,6 @@
 import '../session.texts';
 import { inject } from '@/platform/injector';
+import { expectedReturn } from './expectedReturn';
 import { translate } from './handOff.texts';
 
 interface Person {
@@ -8,8 +9,8 @@ interface Person {
 }
 
 /**
- * Who is signed in, or was last. Who acts as another user is still that person. Other tabs may have signed
- * somebody in as well.
+ * Who is signed in, has left this tab to do so, or was here last. Who acts as another user is still that
+ * person. Other tabs may have signed somebody in as well.
  */
 function personHere(): (Person & { isSignedOut?: boolean }) | undefined {
   const user = inject('userService').getUser();
@@ -18,6 +19,8 @@ function personHere(): (Person & { isSignedOut?: boolean }) | undefined {
   const id = Number(storage.get('tarvex.userId'));
   const name = storage.get('tarvex.username');
   if (id) return { id, name };
+  const expected = expectedReturn();
+  if (expected.userId) return { id: expected.userId, name: expected.name, isSignedOut: true };
   return name
     ? { id: Number(storage.get('tarvex.lastPersonId')), name, isSignedOut: true }
     : undefined;
@@ -28,6 +31,9 @@ function personHere(): (Person & { isSignedOut?: boolean }) | undefined {
  * passwords there. Links of one's own, such as those to act as another user, name oneself.
  */
 export async function mayBecome(other: Person): Promise<boolean> {
+  // Whoever comes back from the identity provider named the account before leaving.
+  const { userId, isGivenUp } = expectedReturn();
+  if (other.id !== undefined && other.id === userId && !isGivenUp) return true;
   const person = personHere();
   const isSame =
     other.id === undefined

@@ -4,7 +4,7 @@ import { ask } from '../../../sample-service/core/askAs';
 import type { SampleService } from '../../../sample-service/service';
 import { reloadPage } from '../../../tests/support/reloadPage';
 import { serveSample } from '../../../tests/support/sampleSession';
-import { expectReturn, takeExpectedReturn } from './expectedReturn';
+import { expectedReturn, expectReturn, giveUpReturn } from './expectedReturn';
 import { readHandOver } from './handOver';
 import { ssoService } from './ssoService';
 
@@ -12,6 +12,7 @@ const users = inject('userService');
 const KEY = 'scramble';
 const CELL = `${location.origin}/user-api/v1/`;
 const scrambled = (text: string) => inject('XORCipher').encode(KEY, text);
+const owner = { name: 'owner@sample.test', userId: 71001 };
 const opened: unknown[] = [];
 registerServices({
   router: () =>
@@ -25,6 +26,7 @@ afterEach(() => {
 beforeEach(async () => {
   await users.logout();
   localStorage.clear();
+  sessionStorage.clear();
   opened.length = 0;
   service = serveSample();
 });
@@ -55,7 +57,9 @@ test('a name and a password sign in, ahead of a key', async () => {
 });
 
 test('a key signs in, also after a reload', async () => {
+  expectReturn(owner.name, owner.userId);
   expect(await arrive(await handOver())).toBe('app.agent');
+  expect(expectedReturn()).toEqual({});
   expect(users.getUserName()).toBe('owner@sample.test');
   const nextPage = await reloadPage();
   await expect(nextPage.inject('userService').loginWithStoredCredentials()).resolves.toMatchObject({
@@ -108,30 +112,43 @@ test.each([
   expect(users.getUserName()).toBe(name);
 });
 
-test('a single sign-on that was begun and given up lets no stranger in', async () => {
-  await users.login('minion@sample.test', 'sample');
-  await users.logout();
-  expectReturn(71003);
+test.each([
+  ['at the identity provider', () => {}],
+  ['back on the sign-in', giveUpReturn],
+])('a single sign-on that was given up %s lets no stranger in', async (_, giveUp) => {
+  expectReturn('minion@sample.test', 71003);
+  giveUp();
   const ask = vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(false);
-  expect(await arrive(await handOver())).toBe('welcome');
-  expect(ask).toHaveBeenCalledOnce();
+  const password = { k: KEY, u: scrambled('owner@sample.test'), p: scrambled('sample') };
+  for (const link of [await handOver(), password, await handOver()]) {
+    opened.length = 0;
+    expect(await arrive(link)).toBe('welcome');
+  }
+  expect(ask).toHaveBeenCalledTimes(3);
 });
 
 test.each([
-  ['a page that starts with it', '#/sso?k=1', () => import('../clearAddress'), 71001],
-  ['a page that starts in another way', '#/sites', () => import('../clearAddress'), undefined],
-  ['a sign-in by password', '', () => users.login('minion@sample.test', 'sample'), undefined],
-])('%s decides whether a return is still expected', async (_, hash, enter, expected) => {
-  expectReturn(71001);
-  location.hash = hash;
-  vi.resetModules();
-  await enter();
-  expect(takeExpectedReturn().userId).toBe(expected);
-});
+  ['with it', '#/sso?k=1', undefined],
+  ['in another way', '#/sites', true],
+])(
+  'a page that starts %s decides whether a return is still expected',
+  async (_, hash, isGivenUp) => {
+    expectReturn(owner.name, owner.userId);
+    location.hash = hash;
+    vi.resetModules();
+    await import('../clearAddress');
+    expect(expectedReturn()).toMatchObject(owner);
+    expect(expectedReturn().isGivenUp).toBe(isGivenUp);
+  },
+);
 
 test.each([
   ['opens a link of their own', 'owner@sample.test', () => {}],
-  ['comes back from single sign-on', 'minion@sample.test', () => expectReturn(71001)],
+  [
+    'comes back from single sign-on',
+    'minion@sample.test',
+    () => expectReturn(owner.name, owner.userId),
+  ],
 ])('whoever has signed out and %s is not asked', async (_, last, leave) => {
   await users.login(last, 'sample');
   await users.logout();

@@ -5,7 +5,6 @@ import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
 import { type Explanation, explainSignInFailure } from '../signIn/signInFailure';
 import { tellSignInFailure } from '../signIn/tellSignInFailure';
-import { takeExpectedReturn } from './expectedReturn';
 import { translate } from './handOff.texts';
 import { takeHandOver } from './handOver';
 import { mayBecome } from './mayBecome';
@@ -69,22 +68,17 @@ async function signIn(query: URLSearchParams): Promise<boolean> {
     await goOn().catch((error) => error && Promise.reject(error));
     return false;
   };
-  const expected = takeExpectedReturn();
   if (isNamed && username && password) {
     if (!(await mayBecome({ name: username }))) return stay();
     await requireAccess(await users.login(username, password, undefined, alias));
     return true;
   }
   const [cellUrl, wssEndpoint] = [read('e'), read('w')];
-  const isTrusted = [cellUrl, wssEndpoint].every(
-    (url) => !url || isTrustedCell(url, expected.endpoints),
-  );
+  const isTrusted = [cellUrl, wssEndpoint].every((url) => !url || isTrustedCell(url));
   const isKeyOfUse = authKey && isTrusted && !users.getUser().isLogged();
   if (isNamed || !isKeyOfUse) return goOn().then(() => true);
   const [keyId, userId] = [numberIn(query.get('kid')), numberIn(query.get('id'))];
-  // Whoever comes back from the identity provider named the account before leaving.
-  const isNamedHere = userId !== undefined && userId === expected.userId;
-  if (!isNamedHere && !(await mayBecome({ id: userId }))) return stay();
+  if (!(await mayBecome({ id: userId }))) return stay();
   await requireAccess(
     await users.loginWithStoredCredentials(authKey, keyId, userId, cellUrl, alias, wssEndpoint),
   );

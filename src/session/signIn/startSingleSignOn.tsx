@@ -6,7 +6,7 @@ import { openableAddress } from '@/platform/openableAddress';
 import { isNativeApp } from '@/platform/platformDetector';
 import { SAMLSSORequestHandler } from '@/requests/account/samlHandlers';
 import { findCell } from '../findCell';
-import { expectReturn, forgetExpectedReturn } from '../handOff/expectedReturn';
+import { expectReturn, giveUpReturn } from '../handOff/expectedReturn';
 import { translate } from './otherForms.texts';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';
 import { setCustomCell } from './signInWith';
@@ -51,9 +51,9 @@ export async function startSingleSignOn(
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     loader.hideLoader();
-    forgetExpectedReturn();
+    giveUpReturn();
   });
-  expectReturn(userId);
+  expectReturn(email, userId);
   location.assign(address);
   return false;
 }
