@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { deviceLink } from './deviceLink';
+import { deviceStatus } from './deviceStatus';
 
 type ShownDevice = Pick<
   Device,
@@ -42,9 +42,7 @@ export function SharedDeviceRow({
     title: device.enriched_name,
     subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
     icon: device.icon as IconName,
-    isOnline: device.isOnline ?? undefined,
-    isSilent: device.isUnreachable,
-    isPast: isStateUnknown(device.getAgent?.()),
+    status: deviceStatus(device),
     lastStatusChange: device.last_status_change,
   }));
 

@@ -29,6 +29,8 @@ export const kitTexts = {
   'KIT.ONLINE': 'Online',
   'KIT.WAS_ONLINE': 'Was online',
   'KIT.SILENT': 'Silent',
+  'KIT.BLOCKED': 'Blocked',
+  'KIT.NOT_MONITORED': 'Not monitored',
   'KIT.SELECT_ALL': 'Select All',
   'KIT.DESELECT_ALL': 'Deselect All',
   'KIT.REQUIRED': 'Required Field',

@@ -1,7 +1,7 @@
 import { useRouter } from '@uirouter/react';
 import { CallToActionButton } from '@/components/variables/CallToActionButton';
 import { translate } from '@/components/variables/variables.texts';
-import { deviceState, isSiteOnline, useDeviceIcon } from '@/inventory/devices/deviceFacts';
+import { listedStatus, useDeviceIcon } from '@/inventory/devices/deviceFacts';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
 import { StatusBadge } from '@/kit/status/StatusBadge';
@@ -18,7 +18,7 @@ interface ConflictingDeviceRowProps {
 export function ConflictingDeviceRow({ siteId, mac, device }: ConflictingDeviceRowProps) {
   const { stateService } = useRouter();
   const icon = useDeviceIcon({ type: device?.type });
-  const state = useLive(() => device && deviceState(device));
+  const status = useLive(() => device && listedStatus(device));
   return (
     <CardRow
       mark={<SquareSvgIcon iconName={icon} color="dark-blue" />}
@@ -27,12 +27,7 @@ export function ConflictingDeviceRow({ siteId, mac, device }: ConflictingDeviceR
     >
       {device && (
         <>
-          <StatusBadge
-            isOnline={state === 'ONLINE'}
-            isSilent={state === 'SILENT'}
-            isPast={!isSiteOnline(device)}
-            lastStatusChange={device.last_status_change}
-          />
+          <StatusBadge status={status} lastStatusChange={device.last_status_change} />
           <CallToActionButton
             iconName="arrow-right"
             label={translate('CALL_TO_ACTION_BUTTONS.DETAILS')}

@@ -1,7 +1,8 @@
+import type { DeviceStatus } from '@/components/deviceStatus';
 import { statusTimeOf } from '@/domain/devices/facts/connectionOf';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
-import { deviceState, stateInWords, useDeviceIcon } from '@/inventory/devices/deviceFacts';
+import { listedStatus, useDeviceIcon } from '@/inventory/devices/deviceFacts';
 import { useDeviceDetails } from '@/inventory/devices/useDevicePanel';
 import { Badge } from '@/kit/Badge';
 import { translate as translateKit } from '@/kit/kit.texts';
@@ -35,7 +36,7 @@ const figure = (
   return { value, text, isFigure: true, width: 120, export: unit ? text : undefined };
 };
 
-const inWords = (state: ReturnType<typeof deviceState>) => translateKit(`KIT.${state}`);
+const inWords = (state: DeviceStatus['state']) => translateKit(`KIT.${state}`);
 
 const snmpStates = ['READ', 'CHECKING', 'NOT_READABLE', 'NOT_FOUND'] as const;
 type SnmpState = (typeof snmpStates)[number];
@@ -63,11 +64,11 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
     width: 110,
   },
   static_status: {
-    value: (device) => inWords(deviceState(device)),
+    value: (device) => inWords(listedStatus(device).state),
     cell: (device) => <DeviceStatusCell device={device} />,
     filter: filterOf(inWords('ONLINE'), inWords('OFFLINE'), inWords('SILENT')),
     width: 175,
-    export: (device) => stateInWords(device, deviceState(device)),
+    export: (device) => listedStatus(device).word,
   },
   static_mainIp: words(({ main_ip_address }) => main_ip_address),
   hw_address: words(({ hw_address }) => hw_address, 160),

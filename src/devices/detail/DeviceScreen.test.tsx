@@ -27,6 +27,10 @@ it('a device is opened from the list, with what happened to it, and leads back',
   const happened = [...events.querySelectorAll('strong')].map(({ textContent }) => textContent);
   expect(happened.slice(0, 2)).toEqual(['Came online', 'Went offline']);
 
+  service.records.timeline.takeDown(device, { from: Date.now() - 2 * HOUR, to: Infinity });
+  await inject('deviceService').getDevices();
+  await screen.findByText('Offline 2 hrs');
+
   service.records.devices.of(SITE).delete(device.id);
   await inject('deviceService').getDevices();
   await screen.findByText('This device is no longer there');

@@ -1,5 +1,6 @@
 import { use, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
+import { deviceStatus } from '@/components/deviceStatus';
 import { Button } from '@/kit/Button';
 import { Label } from '@/kit/Label';
 import { Modal } from '@/kit/layers/Modal';
@@ -58,14 +59,14 @@ export function MergeDevicesModal({
         <Label color="medium-gray">{translate('MERGE_DEVICES.CREATION_MODAL.SUBTITLE')}</Label>
       </ModalHeader>
       <ModalContent flexDirection="column">
-        {devices.map(({ id, name, icon, isOnline, last_status_change, address, mac, isMadeUp }) => (
+        {devices.map(({ id, name, icon, status, last_status_change, address, mac, isMadeUp }) => (
           <EntityRow
             key={id}
             id={id}
             Component="label"
             title={name}
             icon={icon}
-            isOnline={isOnline}
+            status={status}
             lastStatusChange={last_status_change}
             subTitle={[address, !isMadeUp && mac].filter(Boolean).join(' | ')}
           >
@@ -106,7 +107,7 @@ const readInterfaces = (deviceIds: readonly number[], getDevice: GetDevice) =>
       name,
       icon,
       address,
-      isOnline: Boolean(device.isOnline),
+      status: deviceStatus(device),
       last_status_change: device.last_status_change,
       mac: device.hw_address ?? '',
       isMadeUp: device.fromSubnet,

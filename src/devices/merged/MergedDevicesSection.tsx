@@ -1,3 +1,5 @@
+import { deviceStatus } from '@/components/deviceStatus';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import { Badge } from '@/kit/Badge';
 import { Box } from '@/kit/Box';
 import { Label } from '@/kit/Label';
@@ -9,6 +11,7 @@ import { readInterfaces } from './mergedInterfaces';
 /** The interfaces that a device was merged from. */
 export function MergedDevicesSection() {
   const interfaces = useDevice(readInterfaces);
+  const isPast = useDevice((device) => isStateUnknown(device.getAgent()));
   if (!interfaces?.length) return null;
   return (
     <>
@@ -22,7 +25,7 @@ export function MergedDevicesSection() {
             id={id}
             title={mac}
             subTitle={isPreferred && <Badge>{translate('MERGE_DEVICES.PREFERRED')}</Badge>}
-            isOnline={isOnline}
+            status={deviceStatus({ isOnline }, { isPast })}
             px="none"
           >
             <Box flexDirection="column" alignItems="flex-end">

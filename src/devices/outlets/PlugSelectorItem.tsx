@@ -1,3 +1,4 @@
+import { deviceStatus } from '@/components/deviceStatus';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import { Spinner } from '@/kit/Spinner';
@@ -22,8 +23,7 @@ export function PlugSelectorItem({ deviceId, isLinked, isBusy, onPick }: PlugSel
         title: device.enriched_name,
         subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
         icon: deviceTypeIcon(device.icon),
-        isOnline: device.isOnline ?? undefined,
-        isSilent: device.isUnreachable,
+        status: deviceStatus(device),
         lastStatusChange: device.last_status_change,
       }
     );

@@ -112,10 +112,10 @@ export const DeviceRowItem = memo(function DeviceRowItem({
       )}
       <span className="tvx-device-columns__status">
         <span
-          className={`tvx-badge badge--${status.variant} tvx-device-status--${status.shape}`}
+          className={`tvx-badge badge--${status.variant} tvx-device-status--${status.iconName}`}
           title={status.explanation}
         >
-          {status.text}
+          {status.word}
           {status.goneFor && <span className="tvx-device-row__gone-for"> {status.goneFor}</span>}
         </span>
         {status.since && <small>{status.since}</small>}

@@ -1,8 +1,9 @@
+import { deviceStatus } from '@/components/deviceStatus';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
+import { fromNow } from '@/platform/dates';
 import { hasDelay } from '../delay/hasDelay';
-import { deviceStatus } from './deviceStatus';
 import { translate } from './row.texts';
 import { siteNameOf } from './siteNameOf';
 
@@ -22,17 +23,23 @@ export function readDeviceRow(device: Device) {
     site: siteNameOf(device),
     address: device.ip,
     location: device.computed_location,
-    status: isStateUnknown(device.getAgent()) ? lastKnownStatus(device) : deviceStatus(device),
+    status: statusOf(device),
     changes: device.count_status_change ?? 0,
     delay: delayOf(device),
   };
 }
 
-/** Where nobody knows how the devices are now, none of them shows green. */
-function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
-  const { since, ...status } = deviceStatus(device);
-  if (!device.isOnline || device.isUnreachable) return status;
-  return { ...status, text: translate('KIT.WAS_ONLINE'), variant: 'neutral' };
+function statusOf(device: Device) {
+  // Colour is for what needs a person: an important device that is gone.
+  const status = deviceStatus(device, { isImportant: device.vital });
+  const since = fromNow(device.last_status_change, { withoutSuffix: true });
+  return {
+    ...status,
+    /** It belongs to the word. */
+    goneFor: ['OFFLINE', 'SILENT'].includes(status.state) ? since : '',
+    since: status.variant === 'success' ? since : '',
+    explanation: status.state === 'SILENT' ? translate('DEVICE.ROW.MAY_BE_SILENT') : undefined,
+  };
 }
 
 function delayOf(device: Device): string {

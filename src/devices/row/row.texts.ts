@@ -7,8 +7,6 @@ declare module '@/platform/texts' {
 
 export const rowTexts = {
   'DEVICE.ROW.MAY_BE_SILENT': 'It may be silent for a while and counts as online until then.',
-  'DEVICE.ROW.BLOCKED': 'Blocked',
-  'DEVICE.ROW.NOT_MONITORED': 'Not monitored',
   'DEVICE.ROW.FAVOURITE': 'Favorite',
   'DEVICE.ROW.DELAY': '{{median}} ms',
   'DEVICE.ROW.CHANGES': ({ count }: { count?: unknown }) => (count === 1 ? 'change' : 'changes'),

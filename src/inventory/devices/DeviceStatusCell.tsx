@@ -1,24 +1,18 @@
 import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { fromNow } from '@/platform/dates';
 import { useLive } from '@/platform/live';
-import { translate } from '../inventory.texts';
 import type { ListedDevice } from '../listedRows';
-import { deviceState, isDummy, isSiteOnline, stateInWords } from './deviceFacts';
+import { listedStatus } from './deviceFacts';
 
 /** "Offline 42 mins" grows older without any news. */
 export function DeviceStatusCell({ device }: { device: ListedDevice }) {
-  const state = useLive(() => deviceState(device));
+  const { state, word, variant } = useLive(() => listedStatus(device));
   const since = useLive(() => fromNow(device.last_status_change, { withoutSuffix: true }));
-  const isUnknown = isDummy(device) || !device.status;
   return (
     <StatusCell
       isOnline={state === 'ONLINE'}
-      isIdle={isUnknown || state === 'SILENT' || !isSiteOnline(device)}
-      label={
-        isUnknown
-          ? translate('INVENTORY_DASHBOARD.NOT_COUNTED')
-          : [stateInWords(device, state), since].filter(Boolean).join(' ')
-      }
+      isIdle={variant === 'neutral'}
+      label={[word, state !== 'NOT_MONITORED' && since].filter(Boolean).join(' ')}
     />
   );
 }

@@ -8,7 +8,7 @@ import {
   sensorsFilter,
   setupIntegrationsFilter,
 } from './deviceColumnFilters';
-import { deviceState, stateInWords } from './deviceFacts';
+import { listedStatus } from './deviceFacts';
 import {
   AVAILABLE_INTEGRATIONS,
   deviceAddressRule,
@@ -52,7 +52,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     id: 'status',
     // By the time since it changed, as the cell tells it.
     sortFields: ['-last_status_change'],
-    value: (device) => device.status && stateInWords(device, deviceState(device)),
+    value: (device) => listedStatus(device).word,
     width: 175,
   }),
   withRule(deviceAddressRule, {

@@ -1,6 +1,6 @@
+import { type DeviceStatus, deviceStatus } from '@/components/deviceStatus';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { type Connection, connectionOf } from '@/domain/devices/facts/connectionOf';
-import { translate as translateKit } from '@/kit/kit.texts';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -10,33 +10,17 @@ import type { ListedDevice } from '../listedRows';
 /** People have entered it by hand: nothing on the network answers for it. */
 export const isDummy = ({ protocol }: Pick<ListedDevice, 'protocol'>) => protocol === 'DUMMY';
 
-export const isSiteOnline = ({ agent_status }: Pick<ListedDevice, 'agent_status'>) =>
-  agent_status === undefined || agent_status === 'ONLINE';
-
-/** As on the screen of the device: a phone that sleeps is silent, and not offline. */
-export const stateOf = ({
-  isOnline,
-  isUnreachable,
-}: Connection): 'ONLINE' | 'OFFLINE' | 'SILENT' =>
-  isUnreachable ? 'SILENT' : isOnline ? 'ONLINE' : 'OFFLINE';
-
-export const deviceState = (device: ListedDevice) =>
-  stateOf(
-    connectionOf(
-      device,
-      Boolean(inject('userTypeService').getUserTypeInfo(device.type?.id).custom_grace_period),
-    ),
-  );
-
-/** Of an offline site nobody knows how its devices are: what was online may be gone since. */
-export function stateInWords(
-  device: Pick<ListedDevice, 'agent_status'>,
-  state: ReturnType<typeof stateOf>,
-): string {
-  return translateKit(
-    state === 'ONLINE' && !isSiteOnline(device) ? 'KIT.WAS_ONLINE' : `KIT.${state}`,
-  );
-}
+/** As on the screen of the device; `heard` is what is known of it since the list was read. */
+export const listedStatus = (
+  device: ListedDevice,
+  heard: Connection = connectionOf(
+    device,
+    Boolean(inject('userTypeService').getUserTypeInfo(device.type?.id).custom_grace_period),
+  ),
+): DeviceStatus =>
+  deviceStatus(heard, {
+    isPast: device.agent_status !== undefined && device.agent_status !== 'ONLINE',
+  });
 
 export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
   useLive(() =>

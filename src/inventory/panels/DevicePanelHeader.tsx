@@ -6,15 +6,7 @@ import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
-import {
-  addressesOf,
-  deviceState,
-  isDummy,
-  isSiteOnline,
-  stateInWords,
-  stateOf,
-  useDeviceIcon,
-} from '../devices/deviceFacts';
+import { addressesOf, isDummy, listedStatus, useDeviceIcon } from '../devices/deviceFacts';
 import { translate } from '../devices/deviceTable.texts';
 import type { ListedDevice } from '../listedRows';
 import './EntityPanelHeader.css';
@@ -26,10 +18,9 @@ export type PanelDevice = ListedDevice &
 export function DevicePanelHeader({ device }: { device: PanelDevice }) {
   const { id, agent_id, name, agent_name } = device;
   const [address] = addressesOf(device);
-  const state = useLive(() => {
-    const known = inject('deviceService').getDevice(id);
-    return known ? stateOf(known) : deviceState(device);
-  });
+  const { state, word, variant } = useLive(() =>
+    listedStatus(device, inject('deviceService').getDevice(id)),
+  );
   return (
     <header className="tvx-entity-header">
       <SquareSvgIcon iconName={useDeviceIcon(device)} color="dark-blue" />
@@ -43,11 +34,7 @@ export function DevicePanelHeader({ device }: { device: PanelDevice }) {
         </small>
       </div>
       {!isDummy(device) && (
-        <StatusCell
-          isOnline={state === 'ONLINE'}
-          isIdle={state === 'SILENT' || !isSiteOnline(device)}
-          label={stateInWords(device, state)}
-        />
+        <StatusCell isOnline={state === 'ONLINE'} isIdle={variant === 'neutral'} label={word} />
       )}
       <StateLink {...deviceLink({ id, agent_id, isDummy: isDummy(device) })}>
         <SvgIcon

@@ -5,7 +5,7 @@ import { classNames } from '../htmlEnhancer';
 import { Label, type LabelProps } from '../Label';
 import { pressable } from '../pressable';
 import type { IconName } from '../SvgIcon';
-import { StatusBadge } from '../status/StatusBadge';
+import { type Status, StatusBadge } from '../status/StatusBadge';
 import { HeaderIcon } from './HeaderIcon';
 import './EntityRow.css';
 
@@ -24,8 +24,8 @@ interface EntityRowProps extends Omit<BoxProps, 'id' | 'title'> {
   /** Stands in place of the icon. */
   picture?: ReactNode;
   isOnline?: boolean | undefined;
-  isSilent?: boolean | undefined;
-  isPast?: boolean | undefined;
+  /** In place of `isOnline`. */
+  status?: Status | undefined;
   lastStatusChange?: Instant;
   rightBlockTitle?: ReactNode;
   rightBlockSubTitle?: ReactNode;
@@ -41,8 +41,7 @@ export function EntityRow({
   icon,
   picture,
   isOnline,
-  isSilent,
-  isPast,
+  status,
   lastStatusChange,
   rightBlockTitle,
   rightBlockSubTitle,
@@ -78,13 +77,8 @@ export function EntityRow({
         className,
       )}
     >
-      {isOnline !== undefined && (
-        <StatusBadge
-          isOnline={isOnline}
-          isSilent={isSilent}
-          isPast={isPast}
-          lastStatusChange={lastStatusChange}
-        />
+      {(status || isOnline !== undefined) && (
+        <StatusBadge isOnline={isOnline} status={status} lastStatusChange={lastStatusChange} />
       )}
       {picture || (icon && <HeaderIcon iconName={icon} />)}
       <div

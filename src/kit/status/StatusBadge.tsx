@@ -5,32 +5,30 @@ import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 
+/** How a thing is that can be more than online or offline. */
+export interface Status {
+  word: string;
+  iconName: 'online' | 'offline' | 'idle';
+  variant: keyof typeof statusColors;
+}
+
+export const statusColors = {
+  success: 'online',
+  negative: 'offline',
+  neutral: 'medium-gray',
+} as const;
+
 interface StatusBadgeProps {
-  isOnline: boolean;
-  /** It does not answer, and may do so: a phone that sleeps. */
-  isSilent?: boolean | undefined;
-  /** Nobody knows how it is now: its site is away. */
-  isPast?: boolean | undefined;
+  isOnline?: boolean | undefined;
+  /** In place of `isOnline`. */
+  status?: Status | undefined;
   lastStatusChange?: Instant;
 }
 
-const looks = {
-  online: { iconName: 'online', color: 'online', text: 'KIT.ONLINE' },
-  wasOnline: { iconName: 'online', color: 'medium-gray', text: 'KIT.WAS_ONLINE' },
-  offline: { iconName: 'offline', color: 'offline', text: 'KIT.OFFLINE' },
-  silent: { iconName: 'idle', color: 'medium-gray', text: 'KIT.SILENT' },
-} as const;
-
 /** Whether a thing is online, and since when. */
-export function StatusBadge({
-  isOnline,
-  isSilent = false,
-  isPast = false,
-  lastStatusChange,
-}: StatusBadgeProps) {
-  const online = isPast ? 'wasOnline' : 'online';
-  const { iconName, color, text } = looks[isSilent ? 'silent' : isOnline ? online : 'offline'];
-  const word = translate(text);
+export function StatusBadge({ isOnline, status, lastStatusChange }: StatusBadgeProps) {
+  const { word, iconName, variant } = status ?? plainStatus(isOnline);
+  const color = statusColors[variant];
   const since = fromNow(lastStatusChange, { withoutSuffix: true });
   return (
     <Box
@@ -51,3 +49,8 @@ export function StatusBadge({
     </Box>
   );
 }
+
+const plainStatus = (isOnline = false): Status =>
+  isOnline
+    ? { word: translate('KIT.ONLINE'), iconName: 'online', variant: 'success' }
+    : { word: translate('KIT.OFFLINE'), iconName: 'offline', variant: 'negative' };

@@ -27,7 +27,10 @@ function Badges() {
     <div className="gallery-row">
       <StatusBadge isOnline lastStatusChange={minutesAgo(0)} />
       <StatusBadge isOnline lastStatusChange={minutesAgo(9000)} />
-      <StatusBadge isOnline isPast lastStatusChange={minutesAgo(9000)} />
+      <StatusBadge
+        status={{ word: 'Was online', iconName: 'online', variant: 'neutral' }}
+        lastStatusChange={minutesAgo(9000)}
+      />
       <StatusBadge isOnline={false} lastStatusChange={minutesAgo(42)} />
       <StatusBadge isOnline={false} />
     </div>

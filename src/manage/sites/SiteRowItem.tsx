@@ -84,13 +84,13 @@ export function SiteRowItem({
       <span className="tvx-device-columns__status">
         {isOnline ? (
           <>
-            <span className="tvx-badge badge--success tvx-device-status--round">
+            <span className="tvx-badge badge--success tvx-device-status--online">
               {translate('KIT.ONLINE')}
             </span>
             <small>{since}</small>
           </>
         ) : (
-          <span className="tvx-badge badge--negative tvx-device-status--square">
+          <span className="tvx-badge badge--negative tvx-device-status--offline">
             {`${translate('KIT.OFFLINE')} ${since}`}
           </span>
         )}

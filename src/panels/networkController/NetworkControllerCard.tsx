@@ -1,9 +1,11 @@
+import { deviceStatus } from '@/components/deviceStatus';
 import { LockNotice } from '@/devices/access/LockNotice';
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { Fact } from '@/devices/detail/Fact';
 import type { Device } from '@/domain/devices/Device';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Label } from '@/kit/Label';
+import { statusColors } from '@/kit/status/StatusBadge';
 import { formatInTimezone, fromNow, type Instant, now } from '@/platform/dates';
 import { withValue } from '../controls/factLines';
 import { RebootRow } from '../controls/RebootRow';
@@ -16,7 +18,7 @@ const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
 export function NetworkControllerCard() {
   const device = useDevice((device) => ({
     isLocked: isShut(device),
-    isOnline: Boolean(device.isOnline),
+    status: deviceStatus(device),
     isRebootable: device.isRebootable,
     facts: factsOf(device),
   }));
@@ -27,9 +29,7 @@ export function NetworkControllerCard() {
     <TitledCard title={title}>
       <dl>
         <Fact name={translate('DEVICE.DETAILS.STATUS')}>
-          <Label color={device.isOnline ? 'online' : 'offline'}>
-            {translate(device.isOnline ? 'KIT.ONLINE' : 'KIT.OFFLINE')}
-          </Label>
+          <Label color={statusColors[device.status.variant]}>{device.status.word}</Label>
         </Fact>
         {device.facts.map(([name, value]) => (
           <Fact key={name} name={name}>

@@ -1,7 +1,7 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { StateLink } from '@/components/StateLink';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { StatusBadge } from '@/kit/status/StatusBadge';
+import { type Status, StatusBadge } from '@/kit/status/StatusBadge';
 import type { Instant } from '@/platform/dates';
 import { translate } from '../scripts.texts';
 import './DeviceVariablesViewItem.css';
@@ -11,9 +11,7 @@ interface DeviceWithScripts {
   siteId: number;
   name: string;
   icon: string | undefined;
-  isOnline: boolean;
-  /** Its site is away. */
-  isPast: boolean;
+  status: Status;
   last_status_change?: Instant;
   computed_location: string;
   /** Without a room or a zone of its own it is where its host is. */
@@ -32,11 +30,7 @@ export const DeviceVariablesViewItem = ({ device }: { device: DeviceWithScripts 
       params={{ agentId: device.siteId, device_id: device.id, tab: 'driver' }}
       className="tvx-script-device"
     >
-      <StatusBadge
-        isOnline={device.isOnline}
-        isPast={device.isPast}
-        lastStatusChange={device.last_status_change}
-      />
+      <StatusBadge status={device.status} lastStatusChange={device.last_status_change} />
       <SvgIcon iconName={deviceTypeIcon(device.icon ?? '')} color="dark-night" size={2} />
       <span className="tvx-script-device__name">
         <b className="tvx-text-ellipsis">{device.name}</b>

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
+import { deviceStatus } from '@/components/deviceStatus';
 import { Loaded } from '@/components/Loaded';
-import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { RootState } from '@/domain/core/store';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Card } from '@/kit/Card';
@@ -44,8 +44,7 @@ export function ScriptDevices() {
           siteId,
           name: device.enriched_name,
           icon: device.icon,
-          isOnline: device.isOnline ?? false,
-          isPast: isStateUnknown(device.getAgent()),
+          status: deviceStatus(device),
           last_status_change: device.last_status_change,
           computed_location: device.computed_location,
           hasOwnLocation: Boolean(device.details?.room || device.details?.zone),

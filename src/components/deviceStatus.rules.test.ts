@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { deviceStatus } from './deviceStatus';
+
+it.each([
+  ['online', { isOnline: true }, 'Online success', 'Was online neutral'],
+  ['offline', { isOnline: false }, 'Offline negative', 'Offline neutral'],
+  ['silent', { isOnline: true, isUnreachable: true }, 'Silent neutral', 'Silent neutral'],
+  ['kept off the network', { isOnline: null }, 'Blocked neutral', 'Blocked neutral'],
+  ['entered by hand', {}, 'Not monitored neutral', 'Not monitored neutral'],
+])('one that is %s has the same word and colour everywhere', (_, device, now, past) => {
+  const told = (isPast: boolean) => {
+    const { word, variant } = deviceStatus(device, { isPast });
+    return `${word} ${variant}`;
+  };
+  expect([told(false), told(true)]).toEqual([now, past]);
+});
+
+it('one that is gone stands out in the list of devices only if it is important', () => {
+  const told = (isImportant: boolean, isPast: boolean) =>
+    deviceStatus({ isOnline: false }, { isImportant, isPast }).variant;
+  expect([told(true, false), told(false, false), told(true, true)]).toEqual([
+    'negative',
+    'neutral',
+    'neutral',
+  ]);
+});
