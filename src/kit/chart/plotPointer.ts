@@ -53,9 +53,11 @@ export function pointerBinding(onZoom: () => void) {
       if (!isPressed) return;
       isPressed = false;
       // The page scrolls instead.
-      if (event.type === 'pointercancel') plot.setSelect(nothing, false);
+      const isCancelled = event.type === 'pointercancel';
+      if (isCancelled) plot.setSelect(nothing, false);
       const { width, height } = plot.select;
       tell('release', event);
+      if (isCancelled) handlers.get('leave')?.(event);
       if (width > 0 && height > 0) onZoom();
     };
     over.addEventListener('pointerup', release);
