@@ -36,7 +36,7 @@ function createIcon(cluster: Cluster): DivIcon {
   const states = sumUp(cluster);
   const count = cluster.getChildCount();
   const number = document.createElement('b');
-  number.textContent = String(count);
+  number.textContent = figure(count);
   number.title = describe(cluster);
   for (const [color, part] of states) {
     // One site among thousands can still be seen.
