@@ -25,41 +25,42 @@ interface ConversationProps {
 export function Conversation({ siteId, zone, action }: ConversationProps) {
   const conversation = useLive(() => conversationAbout(siteId));
   const isOnline = useLive(isConnected);
-  const end = useRef<HTMLDivElement>(null);
+  const log = useRef<HTMLDivElement>(null);
   const count = conversation?.messages.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever something was said
   useEffect(() => {
-    end.current?.scrollIntoView({ block: 'end' });
+    log.current?.scrollTo({ top: 0 });
   }, [count]);
   if (!conversation) return null;
   const { messages, isReadOnly, status } = conversation;
   const dayOf = (timestamp: number) => dateText(timestamp, zone);
   return (
     <>
-      <div className="tvx-conversation" role="log" aria-label={translate('CHAT.TITLE')}>
-        {messages.length === 0 && (
-          <Placeholder
-            iconName="chat-double"
-            title={translate(isReadOnly ? 'CHAT.NOTHING_SAID' : 'CHAT.EMPTY')}
-            hint={!isReadOnly && translate('CHAT.EMPTY_HINT')}
-          />
-        )}
-        {messages.map((message, index) => {
-          const day = dayOf(message.timestamp);
-          const before = messages[index - 1];
-          const isFirst = !before || dayOf(before.timestamp) !== day;
-          return (
-            <div key={message.id} className="tvx-conversation__entry">
-              {isFirst && <h3>{day === dayOf(now()) ? translate('CHAT.TODAY') : day}</h3>}
-              <Message
-                message={message}
-                time={formatInTimezone(message.timestamp, zone, 'hh:mm A')}
-                onSendAgain={() => say(siteId, message)}
-              />
-            </div>
-          );
-        })}
-        <div ref={end} />
+      <div ref={log} className="tvx-conversation" role="log" aria-label={translate('CHAT.TITLE')}>
+        <div className="tvx-conversation__said">
+          {messages.length === 0 && (
+            <Placeholder
+              iconName="chat-double"
+              title={translate(isReadOnly ? 'CHAT.NOTHING_SAID' : 'CHAT.EMPTY')}
+              hint={!isReadOnly && translate('CHAT.EMPTY_HINT')}
+            />
+          )}
+          {messages.map((message, index) => {
+            const day = dayOf(message.timestamp);
+            const before = messages[index - 1];
+            const isFirst = !before || dayOf(before.timestamp) !== day;
+            return (
+              <div key={message.id} className="tvx-conversation__entry">
+                {isFirst && <h3>{day === dayOf(now()) ? translate('CHAT.TODAY') : day}</h3>}
+                <Message
+                  message={message}
+                  time={formatInTimezone(message.timestamp, zone, 'hh:mm A')}
+                  onSendAgain={() => say(siteId, message)}
+                />
+              </div>
+            );
+          })}
+        </div>
       </div>
       <footer className="tvx-conversation__end">
         {isReadOnly ? (
