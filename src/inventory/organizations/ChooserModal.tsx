@@ -82,7 +82,9 @@ export function ChooserModal<Item extends Choosable>({
               {(item) => (
                 <label className="tvx-chooser__row" htmlFor={`${rowId}-${item.id}`}>
                   {control(item, `${rowId}-${item.id}`)}
-                  <Highlighted text={item.name} search={search.trim()} />
+                  <span>
+                    <Highlighted text={item.name} search={search.trim()} />
+                  </span>
                 </label>
               )}
             </VirtualRows>
