@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Apart } from '@/kit/Apart';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { MetricsUsage } from './budget/MetricsUsage';
 import type { SensorPlace } from './sensorPlace';
 import './SensorScreen.css';
@@ -18,7 +19,7 @@ export function SensorScreen({
   children,
 }: SensorScreenProps) {
   return (
-    <div className="tvx-sensor-screen">
+    <div ref={keepFocusIn} className="tvx-sensor-screen">
       <div>
         <div className="tvx-sensor-screen__sensors">
           <Apart>{children}</Apart>

@@ -17,10 +17,17 @@ export function placeOf(element: Element | null): FocusedPlace {
   return { element, around };
 }
 
-/** Who deletes one row after another goes on with the next. False when all around it is gone as well. */
-export function focusNextTo({ around }: FocusedPlace): boolean {
+/**
+ * Leads back to it, or to what stands next to it: who deletes one row after another goes on with the next.
+ * False when all of that has left the whole, be it for another window.
+ */
+export function focusPlace({ element, around }: FocusedPlace, whole: Element): boolean {
+  if (whole.contains(element)) {
+    (element as HTMLElement).focus();
+    return true;
+  }
   return around.some((neighbour) => {
-    if (!neighbour.isConnected) return false;
+    if (!whole.contains(neighbour)) return false;
     const control = neighbour.matches(CONTROLS) ? neighbour : neighbour.querySelector(CONTROLS);
     (control as HTMLElement | null)?.focus();
     return control !== null && neighbour.ownerDocument.activeElement === control;
@@ -42,8 +49,8 @@ export function keepFocusIn(whole: HTMLElement | null): () => void {
   };
   const observer = new MutationObserver(() => {
     const { activeElement, body } = whole.ownerDocument;
-    if (!focused || focused.element?.isConnected || activeElement !== body) return;
-    if (!focusNextTo(focused)) whole.focus();
+    if (!focused || whole.contains(focused.element) || activeElement !== body) return;
+    if (!focusPlace(focused, whole)) whole.focus();
   });
   whole.addEventListener('focusin', remember);
   observer.observe(whole, { childList: true, subtree: true });

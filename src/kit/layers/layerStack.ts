@@ -1,5 +1,5 @@
 import { noteOpening } from './doublePress';
-import { type FocusedPlace, focusNextTo, keepFocusIn, placeOf } from './focusedPlace';
+import { type FocusedPlace, focusPlace, keepFocusIn, placeOf } from './focusedPlace';
 import { focusedWindow } from './useNewWindow';
 
 /** A popup, modal, menu or loader that stands over the page of its window. */
@@ -135,9 +135,7 @@ function returnFocus({ layer: { element }, opener }: Entry, stack: Entry[]): voi
   const { activeElement, body } = page;
   const isFocusHere = !activeElement || activeElement === body || element.contains(activeElement);
   if (!isFocusHere) return;
-  if (opener.element?.isConnected && opener.element !== body) {
-    (opener.element as HTMLElement).focus();
-  } else if (!focusNextTo(opener)) {
+  if (opener.element === body || !focusPlace(opener, body)) {
     // Nothing had the focus, or the screen is another one: the next Tab leads into it.
     page.querySelector('main')?.focus({ preventScroll: true });
   }
