@@ -60,6 +60,26 @@ test('a long name leaves the marks behind it in sight', async ({ page }) => {
   }
 });
 
+test('by keyboard a tick leads to what can be done, and the end of the selection back to it', async ({
+  page,
+}) => {
+  await page.goto('/#/site/107001/devices');
+  await signIn(page, 'owner');
+  const tick = rows(page).nth(2).getByRole('checkbox');
+  await tick.focus();
+  // A region that comes with its words is not read aloud.
+  const told = page.locator('[role="status"]:has(+ .tvx-selection-frame)');
+  await expect(told).toBeEmpty();
+  await page.keyboard.press('Space');
+  await expect(told).toContainText('1 device selected');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('region', { name: '1 device selected' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(told).toBeEmpty();
+  await expect(tick).toBeFocused();
+});
+
 test.describe('on a phone', () => {
   test.use({
     viewport: { width: 390, height: 844 },
@@ -85,9 +105,10 @@ test.describe('on a phone', () => {
     await page.getByRole('button', { name: 'Select devices' }).tap();
     await rows(page).nth(0).tap();
     await rows(page).nth(2).tap();
-    await expect(page.getByText('2 devices selected')).toBeVisible();
+    const count = page.getByText('2 devices selected', { exact: true });
+    await expect(count).toBeVisible();
     await page.getByRole('checkbox', { name: 'Select all' }).tap();
-    await expect(page.getByText('2 devices selected')).toBeHidden();
+    await expect(count).toBeHidden();
     await page.getByRole('button', { name: 'Show details' }).tap();
     await expect(page.getByRole('dialog')).toContainText('Importance');
   });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button } from '@/kit/Button';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from './selection.texts';
 import './SelectionBar.css';
@@ -16,10 +17,10 @@ interface SelectionBarProps {
 /** Stands at the lower edge of a list while something is selected, and leads to what can be done. */
 export function SelectionBar({ title, onEnd, onChooseAction, children }: SelectionBarProps) {
   return (
-    <div className="tvx-selection-bar tvx-night">
+    <div ref={keepFocusIn} className="tvx-selection-bar tvx-night">
       <EndSelection onEnd={onEnd} />
       <div>
-        <span role="status">{title}</span>
+        <span>{title}</span>
         {children}
       </div>
       <Button variant="positive" onClick={onChooseAction}>

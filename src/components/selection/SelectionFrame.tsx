@@ -1,10 +1,20 @@
-import { type ReactNode, useId, useState } from 'react';
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type ReactNode,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Card } from '@/kit/Card';
+import { type FocusedPlace, focusPlace, keepFocusIn, placeOf } from '@/kit/layers/focusedPlace';
 import { Modal } from '@/kit/layers/Modal';
 import { OutcomeCard } from '../outcome/OutcomeCard';
 import { WithOutcome } from '../outcome/WithOutcome';
 import { useMediaQuery } from '../useMediaQuery';
 import { EndSelection, SelectionBar } from './SelectionBar';
+import { translate } from './selection.texts';
 import './SelectionFrame.css';
 
 interface SelectionFrameProps {
@@ -41,14 +51,41 @@ export function SelectionFrame({
   const isOver = isOpen && hasSelection && !isWide;
   // The next selection begins with its bar.
   if (isOpen && !isOver) setOpen(false);
+  const isBeside = isWide && hasSelection && Boolean(column);
+  const hasBar = hasSelection && Boolean(onChooseAction || (column && !isWide));
+  const chooseAction = onChooseAction ?? (() => setOpen(true));
+
+  const lastTick = useRef<FocusedPlace>(null);
+  function noteTick({ target }: FocusEvent): void {
+    if (isTick(target)) lastTick.current = placeOf(target);
+  }
+  // All remaining rows stand between a tick and what can be done.
+  function leadOn({ key, target, currentTarget }: KeyboardEvent): void {
+    if (key !== 'Enter' || !isTick(target)) return;
+    if (isBeside) (currentTarget.nextElementSibling as HTMLElement).focus();
+    else if (hasBar) chooseAction();
+  }
+  useLayoutEffect(() => {
+    const { activeElement, body } = document;
+    if (!hasSelection && activeElement === body && lastTick.current)
+      focusPlace(lastTick.current, body);
+  }, [hasSelection]);
 
   return (
     <WithOutcome>
+      <p role="status" className="tvx-only-read">
+        {isBeside || hasBar ? translate('SELECTION.HEARD', { title }) : hasSelection && title}
+      </p>
       <div className="tvx-selection-frame">
-        <div className="tvx-selection-frame__list">{children}</div>
-        {isWide && hasSelection && column && (
+        {/* biome-ignore lint/a11y/noStaticElementInteractions: its ticks are the controls */}
+        <div className="tvx-selection-frame__list" onFocus={noteTick} onKeyDown={leadOn}>
+          {children}
+        </div>
+        {isBeside && (
           <Card
+            ref={keepFocusIn}
             Component="section"
+            tabIndex={-1}
             aria-labelledby={titleId}
             className="tvx-selection-frame__column"
           >
@@ -61,12 +98,8 @@ export function SelectionFrame({
           </Card>
         )}
       </div>
-      {hasSelection && (onChooseAction || (column && !isWide)) && (
-        <SelectionBar
-          title={title}
-          onEnd={onEnd}
-          onChooseAction={onChooseAction ?? (() => setOpen(true))}
-        >
+      {hasBar && (
+        <SelectionBar title={title} onEnd={onEnd} onChooseAction={chooseAction}>
           {detail}
         </SelectionBar>
       )}
@@ -77,3 +110,5 @@ export function SelectionFrame({
     </WithOutcome>
   );
 }
+
+const isTick = (target: EventTarget) => (target as Element).matches('[type="checkbox"]');

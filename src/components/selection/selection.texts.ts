@@ -8,6 +8,7 @@ declare module '@/platform/texts' {
 export const selectionTexts = {
   'SELECTION.CHOOSE_ACTION': 'Show details',
   'SELECTION.END': 'Clear the selection',
+  'SELECTION.HEARD': '{{title}}. Press Enter to see what can be done.',
 };
 
 export const translate = withTexts(selectionTexts);

@@ -64,18 +64,23 @@ export function TableBar<Row extends object>(props: TableBarProps<Row>) {
           )}
         </div>
       )}
-      {selection.count > 0 && (
+      {props.hasTicks && (
         <div className="tvx-table-bar__selection">
-          <b>
-            {translate('TABLE.SELECTED', {
-              count: selection.count,
-              hidden: selection.hiddenCount,
-            })}
+          <b role="status">
+            {selection.count > 0 &&
+              translate('TABLE.SELECTED', {
+                count: selection.count,
+                hidden: selection.hiddenCount,
+              })}
           </b>
-          <Button height="small" onClick={selection.clear}>
-            {translate('CANCEL')}
-          </Button>
-          {props.actions}
+          {selection.count > 0 && (
+            <>
+              <Button height="small" onClick={selection.clear}>
+                {translate('CANCEL')}
+              </Button>
+              {props.actions}
+            </>
+          )}
         </div>
       )}
     </div>
