@@ -28,6 +28,8 @@ export const dashboardTexts = {
     '“{{name}}” goes with all its tables. This can’t be undone.',
   'MONITORING_DASHBOARDS.NOT_DELETED': 'The dashboard was not deleted',
   'MONITORING_DASHBOARDS.MOVE': 'Move “{{name}}”',
+  'MONITORING_DASHBOARDS.MOVING': '“{{name}}” at place {{place}} of {{count}}',
+  'MONITORING_DASHBOARDS.MOVED': '“{{name}}” put down at place {{place}} of {{count}}',
   'MONITORING_DASHBOARDS.NOT_MOVED': 'The order was not stored',
   'MONITORING_DASHBOARDS.NAME.TOO_SHORT': 'Use at least 3 characters',
   'MONITORING_DASHBOARDS.NAME.TOO_LONG': 'Use at most 255 characters',

@@ -43,11 +43,14 @@ test('dashboards are moved by their grip, also with the keyboard', async ({ page
   await grip.focus();
   await page.keyboard.press('Space');
   await expect(grip).toHaveAttribute('aria-pressed', 'true');
+  const told = page.getByRole('status').filter({ hasText: 'Wireless' });
+  await expect(told).toHaveText('“Wireless” at place 2 of 3');
   // It listens to further keys one turn after it shows so.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
   const place = await heightOf('Uplinks');
   await page.keyboard.press('ArrowDown');
   await expect.poll(() => heightOf('Uplinks')).toBeLessThan(place);
+  await expect(told).toHaveText('“Wireless” at place 3 of 3');
   await page.keyboard.press('Space');
   await answer;
   await expect.poll(isFirst).toBe(false);
@@ -89,6 +92,8 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   // A link would lead the main window elsewhere, unseen.
   await expect(own.getByText('Harbour Clinic', { exact: true })).toBeVisible();
   await expect(own.getByRole('link', { name: 'Harbour Clinic' })).toBeHidden();
+  // The keyboard goes on beside the table that has left.
+  await expect(page.locator('main :focus')).toHaveCount(1);
   // It outlives a main window that gets narrow, and the screen that it came from.
   const size = page.viewportSize() ?? { width: 1280, height: 720 };
   await page.setViewportSize({ width: 500, height: 700 });

@@ -1,7 +1,9 @@
 import {
+  type Active,
   closestCenter,
   DndContext,
   KeyboardSensor,
+  type Over,
   PointerSensor,
   useSensor,
   useSensors,
@@ -13,6 +15,7 @@ import {
 } from '@dnd-kit/sortable';
 import { useState } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
+import { translate } from '../dashboards.texts';
 import { moveDashboard } from './changeDashboards';
 import { DashboardEntry } from './DashboardEntry';
 import { useDashboards } from './DashboardsContext';
@@ -26,10 +29,25 @@ export function DashboardsList({ isFolded }: { isFolded: boolean }) {
     useSensor(KeyboardSensor, { coordinateGetter: sortableKeyboardCoordinates }),
   );
   const ids = dashboards.map(({ id }) => id);
+  const placeOf = (active: Active, { id }: Active | Over = active) => ({
+    name: dashboards.find((dashboard) => dashboard.id === active.id)?.name,
+    place: ids.indexOf(Number(id)) + 1,
+    count: ids.length,
+  });
   return (
     <DndContext
       sensors={sensors}
       collisionDetection={closestCenter}
+      accessibility={{
+        announcements: {
+          onDragStart: ({ active }) => translate('MONITORING_DASHBOARDS.MOVING', placeOf(active)),
+          onDragOver: ({ active, over }) =>
+            translate('MONITORING_DASHBOARDS.MOVING', placeOf(active, over ?? active)),
+          onDragEnd: ({ active, over }) =>
+            translate('MONITORING_DASHBOARDS.MOVED', placeOf(active, over ?? active)),
+          onDragCancel: ({ active }) => translate('MONITORING_DASHBOARDS.MOVED', placeOf(active)),
+        },
+      }}
       onDragStart={() => setDragging(true)}
       onDragCancel={() => setDragging(false)}
       onDragEnd={({ active, over }) => {
