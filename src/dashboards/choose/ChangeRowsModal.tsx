@@ -36,10 +36,10 @@ export function ChangeRowsModal({
   show,
   onCloseClick,
 }: ChangeRowsModalProps) {
-  const { name, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
+  const { id, name, entity_name: entity = 'DEVICE', configuration } = widget;
   const [openedAt] = useState(now);
   // What the table shows now may lack devices that are only away.
-  const reply = useAnswer(filterOfTable(custom_filter?.id, openedAt));
+  const reply = useAnswer(filterOfTable(dashboardId, id, openedAt));
   return (
     <TableModal
       show={show}

@@ -1,6 +1,7 @@
 import { changeRecord } from '@/api/changeRecord';
 import { question } from '@/api/question';
 import { joinLists } from '@/platform/joinLists';
+import { readDashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { type CustomFilter, customFiltersAPI } from '@/requests/search/customFilters';
 import { linkSensors } from '../overlayLinks/linkSensors';
@@ -10,14 +11,21 @@ import { type ChosenFilter, pickedFilter, pickedIds } from './chosenFilter';
 const readFilter = async (id: number, lifetime?: AbortSignal): Promise<CustomFilter | undefined> =>
   (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }, lifetime))[0];
 
+/** Colleagues may have given the table another one since it was shown. */
+async function readFilterOfTable(dashboardId: number, widgetId: number, lifetime?: AbortSignal) {
+  const { [dashboardId]: tables } = await readDashboardWidgets(lifetime);
+  const id = tables?.find((table) => table.id === widgetId)?.custom_filter?.id;
+  return id === undefined ? undefined : readFilter(id, lifetime);
+}
+
 /**
  * The filter that chooses the rows of a table, also one that no list shows; null when it has none. Who
  * edits it needs it as it is now, so each time is a question of its own.
  */
 export const filterOfTable = question(
   'filterOfTable',
-  async (lifetime, id: number | undefined, _openedAt: number) =>
-    (id !== undefined && (await readFilter(id, lifetime))) || null,
+  async (lifetime, dashboardId: number, widgetId: number, _openedAt: number) =>
+    (await readFilterOfTable(dashboardId, widgetId, lifetime)) ?? null,
 );
 
 /** Changes what was picked by hand for a table, as colleagues have left it by now. */
@@ -43,9 +51,9 @@ export async function changeRows(
   /** The filter of the table when the person began to choose. */
   opened: ChosenFilter | undefined,
 ): Promise<void> {
-  const { custom_filter: former } = widget;
-  if (former?.visibility === 'HIDDEN' && chosen.visibility === 'HIDDEN') {
-    await changePicked(former.id, (ids) => joinLists(ids, pickedIds(opened), pickedIds(chosen)));
-    await linkSensors(widget);
+  const stored = await readFilterOfTable(dashboardId, widget.id);
+  if (stored?.visibility === 'HIDDEN' && chosen.visibility === 'HIDDEN') {
+    await changePicked(stored.id, (ids) => joinLists(ids, pickedIds(opened), pickedIds(chosen)));
+    await linkSensors({ ...widget, custom_filter: stored });
   } else await linkSensors(await attachFilter(dashboardId, widget, chosen));
 }

@@ -7,7 +7,7 @@ import { fetchSupportedSensors } from '@/requests/dashboards/supportedSensors';
 import { customFiltersAPI } from '@/requests/search/customFilters';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { tellAsTexts } from '../../../tests/support/tellAsTexts';
-import { changePicked, changeRows } from '../choose/changeRows';
+import { changePicked, changeRows, filterOfTable } from '../choose/changeRows';
 import { pickedFilter, pickedIds } from '../choose/chosenFilter';
 import { usualColumns } from '../columns/builtInColumns';
 import { mibsOfDevices } from '../columns/snmp/mibsOfDevices';
@@ -99,6 +99,20 @@ it('other devices of a table stay in its own filter; a saved one takes its place
   const saved = await readFilter(1);
   await changeRows(DASHBOARD, await readTable(), saved, opened);
   expect((await readTable()).custom_filter).toMatchObject({ id: 1, name: saved.name });
+});
+
+it('what a colleague has picked stays, though the table was shown before', async () => {
+  await create(PERFORMANCE, idsOf(107_001));
+  const shown = await readTable();
+  const theirs = idsOf(107_002);
+  await changeRows(DASHBOARD, shown, await readFilter(1), undefined);
+  await changeRows(DASHBOARD, shown, pickedFilter('DEVICE', theirs), undefined);
+
+  const opened = await filterOfTable(DASHBOARD, shown.id, 0).ask(signal);
+  expect(opened && pickedIds(opened)).toEqual(theirs);
+  const chosen = [...theirs, ...idsOf(107_001)];
+  await changeRows(DASHBOARD, shown, pickedFilter('DEVICE', chosen), opened ?? undefined);
+  expect(pickedIds(await readFilter((await readTable()).custom_filter?.id))).toEqual(chosen);
 });
 
 it('devices that were stored are not told as unchanged when only their sensors failed', async () => {
