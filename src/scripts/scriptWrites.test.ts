@@ -35,12 +35,12 @@ it('who saves the code keeps the name that a colleague has just given', async ()
 it('code takes the place only of what its writer has seen', async () => {
   const stored = async () => (await customDriversApi.getDriverDetails({ driverId: 8 })).code;
   const opened = await stored();
-  await storeCode(CERTIFICATES, '// one', [opened]);
-  await expect(storeCode(CERTIFICATES, '// other', [opened])).rejects.toMatchObject({
+  await storeCode(CERTIFICATES, '// one', opened);
+  await expect(storeCode(CERTIFICATES, '// other', opened)).rejects.toMatchObject({
     code: '// one',
   });
   // Both have written the same.
-  await storeCode(CERTIFICATES, '// one', [opened]);
+  await storeCode(CERTIFICATES, '// one', opened);
   expect(await stored()).toBe('// one');
 });
 

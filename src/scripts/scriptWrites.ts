@@ -56,20 +56,23 @@ export class OtherCodeStored extends ChangedMeanwhile {
 }
 
 /** Takes the place only of code that its writer knows. What is stored already isn't sent again. */
-export async function storeCode(id: number, code: string, known: readonly string[]): Promise<void> {
-  let stored = '';
+export async function storeCode(id: number, code: string, known: string): Promise<void> {
+  let isStored = false;
   await changeRecord(
     `script ${id}`,
-    () => readUnlessGone(id),
-    (script) => {
-      stored = codeOf(script);
-      if (stored !== code && !known.includes(stored)) throw new OtherCodeStored(stored);
-      return script;
+    async () => {
+      const script = await readUnlessGone(id);
+      return script && { name: script.name, code: codeOf(script) };
     },
-    async ({ name }) => {
-      if (stored === code) return;
+    ({ name, code: stored }) => {
+      isStored = stored === code;
+      if (!isStored && stored !== known) throw new OtherCodeStored(stored);
+      return { name, code };
+    },
+    async (script) => {
+      if (isStored) return;
       await customDriversApi
-        .putUpdateDriver({ id, name, code })
+        .putUpdateDriver({ id, ...script })
         .catch((error) => logAndThrow('Error - Failed updating driver', error));
     },
   );

@@ -1,4 +1,5 @@
 import { contactChannels } from '@/alerts/channels/channelsQuestion';
+import { isSilence } from '@/api/failure';
 import { Button } from '@/kit/Button';
 import { Form } from '@/kit/form/Form';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -31,7 +32,7 @@ export function ConnectionSettings({
   draft,
   onCloseClick,
 }: ConnectionSettingsProps) {
-  const { opened, form, change, catchUp, theirs } = draft;
+  const { opened, form, unsure, setUnsure, change, catchUp, theirs } = draft;
   const { refusals, explains, forget } = useConnectionRefusals(system);
   const isRenewed = hasNewCredentials(system, opened, form);
   const { OwnFields, rules = [] } = system;
@@ -43,7 +44,18 @@ export function ConnectionSettings({
       translate(
         'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ADD_ENDPOINT_POPUP.UPDATING_CONTACT_CHANNEL',
       ),
-      () => keepConnection({ system, channelId: channel.id, opened, form, onDisputed: catchUp }),
+      () =>
+        keepConnection({
+          system,
+          channelId: channel.id,
+          opened,
+          form,
+          unsure,
+          onDisputed: catchUp,
+        }).catch((error) => {
+          if (isSilence(error)) setUnsure(form);
+          throw error;
+        }),
     );
     if (choosesAnew) {
       const sent = sentForm(system, opened, form);

@@ -17,11 +17,13 @@ export function joinForms(
   opened: Connection,
   form: Connection,
   stored: Connection,
-  isRenewed = hasNewCredentials(system, opened, form),
+  /** Sent without an answer: who goes back from it has changed something, too. */
+  unsure = opened,
 ): Joined {
+  const isRenewed = hasNewCredentials(system, opened, form);
   const { chosenFor = {}, holdSeveral = [] } = system;
   const known = toForm(system, stored);
-  const own = changedFields(opened, form);
+  const own = { ...changedFields(opened, form), ...changedFields(unsure, form) };
   const isOutdated = (name: string) => !sameValues(known[name], opened[name]);
   const joined = { ...known, ...own };
 

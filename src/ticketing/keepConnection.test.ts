@@ -25,39 +25,46 @@ it.each([
   expect(stored?.custom_fields).toEqual(expected);
 });
 
-it('what was stored without an answer is nobody else’s, and can be corrected', async () => {
+it('a connection that is stored without an answer is saved, and nobody undoes what a colleague puts back', async () => {
   const { records } = await signInAs('owner');
-  const opened = toForm(system);
-  const keep = (api_url: string, channelId?: number, onDisputed = vi.fn()) => {
+  const keep = (api_url: string, channelId?: number, opened = toForm(system)) => {
     const form = { ...opened, api_url, client_id: 'p', client_secret: 's' };
-    return keepConnection({ system, channelId, opened, form, onDisputed });
+    return keepConnection({ system, channelId, opened, form, onDisputed: vi.fn() });
   };
   loseAnswer('POST', '/communication-channel');
-  await expect(keep('a.test')).rejects.toThrow('504');
-  const id = await keep('b.test');
+  const id = await keep('a.test');
+  const { connection = {} } = records.channels.get(OWNER_ID).get(id) ?? {};
+  const opened = toForm(system, connection);
   loseAnswer('PUT', '/communication-channel');
-  await expect(keep('c.test', id)).rejects.toThrow('504');
-  await keep('d.test', id);
-  const { connection } = records.channels.get(OWNER_ID).get(id) ?? {};
-  expect(connection).toMatchObject({ api_url: 'd.test' });
+  await keep('b.test', id, opened);
+  const saved = records.channels.get(OWNER_ID).get(id);
+  expect(saved?.connection).toMatchObject({ api_url: 'b.test' });
 
-  Object.assign(connection ?? {}, { api_url: 'theirs.test' });
-  await expect(keep('e.test', id)).rejects.toThrow('connected otherwise');
+  const known = toForm(system, saved?.connection);
+  Object.assign(saved?.connection ?? {}, { api_url: 'a.test' });
+  await expect(keep('c.test', id, known)).rejects.toThrow('connected otherwise');
 });
 
-it('another account that was stored without an answer can be saved again', async () => {
+it('another account that nobody could read again can be saved again, or taken back', async () => {
   const { records } = await signInAs('owner');
   const { connectwise } = ticketSystems;
   const channels = [...records.channels.get(OWNER_ID).values()];
   const { id, connection } = channels.find(({ endpoint }) => endpoint === 'connectwise') ?? {};
   const opened = toForm(connectwise, connection);
-  const form = { ...opened, company_id: 'other' };
-  const onDisputed = vi.fn();
-  const keep = () =>
-    keepConnection({ system: connectwise, channelId: id, opened, form, onDisputed });
-  loseAnswer('PUT', '/communication-channel');
-  await expect(keep()).rejects.toThrow('504');
-  await expect(keep()).resolves.toBe(id);
+  const other = { ...opened, company_id: 'other' };
+  const keep = (form: typeof opened) =>
+    keepConnection({
+      system: connectwise,
+      channelId: id,
+      opened,
+      form,
+      unsure: other,
+      onDisputed: vi.fn(),
+    });
+  loseAnswer('PUT', '/communication-channel', { isUnread: true });
+  await expect(keep(other)).rejects.toThrow('504');
+  await expect(keep(other)).resolves.toBe(id);
+  await expect(keep(opened)).rejects.toThrow('connected otherwise');
 });
 
 it('what a colleague connects after a refusal is theirs, though it is the same', async () => {

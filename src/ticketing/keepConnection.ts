@@ -1,11 +1,9 @@
 import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
-import { isSilence, logFailure } from '@/api/failure';
+import { logFailure } from '@/api/failure';
 import { forgetAnswers } from '@/api/sessionAnswers';
-import { draftOf } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { sameValues } from '@/platform/live';
-import { communicationChannelHandler } from '@/requests/alerts/alertingHandlers';
 import { ticketBoards } from './boards/boardQuestions';
 import {
   hasNewCredentials,
@@ -26,6 +24,8 @@ interface Kept {
   /** The form as it was before somebody changed it. */
   opened: Connection;
   form: Connection;
+  /** What was sent of it before without an answer. */
+  unsure?: Connection | undefined;
   /** They go along although the form no longer has them. */
   secrets?: Connection | undefined;
   /** Told what is stored when a colleague has chosen otherwise since; without it the later one decides. */
@@ -33,60 +33,46 @@ interface Kept {
 }
 
 /** Creates a channel once, and changes it from then on. Resolves with its id. */
-export async function keepConnection(kept: Kept): Promise<number> {
-  const { system, channelId, opened, form, secrets, onDisputed } = kept;
+export async function keepConnection({
+  system,
+  channelId,
+  opened,
+  form,
+  unsure,
+  secrets,
+  onDisputed,
+}: Kept): Promise<number> {
   const user = inject('userService').getUser();
-  // Without its secrets. What was sent last may be stored, though no answer came.
-  const draft = draftOf<Connection>(`connection with ${system.id}`);
-  async function send<Answer>(connection: Connection, action: () => Promise<Answer>) {
-    const before = draft.read();
-    draft.keep({ sent: toForm(system, connection) });
-    try {
-      return await action();
-    } catch (error) {
-      // Whoever stores the same after a refusal is somebody else.
-      if (!isSilence(error)) draft.keep(before);
-      throw error;
-    }
-  }
   if (channelId === undefined) {
-    const channels = await user.fetchCommunicationChannels(true);
-    const there = channels.find(
-      ({ type, endpoint }) => isTicketSystem(type) && endpoint === system.id,
-    );
-    if (!there) {
-      const connection = toNewConnection(system, form);
-      const channel = toChannel(system, connection);
-      return (await send(connection, () => user.addCommunicationChannel(channel))).id;
-    }
-    const known = toForm(system, there.connection);
-    if (!sameValues(known, draft.read().sent)) {
+    const findStored = async () => {
+      const channels = await user.fetchCommunicationChannels(true);
+      return channels.find(
+        ({ type, endpoint }) => type === 'TICKETING_SYSTEM' && endpoint === system.id,
+      );
+    };
+    if (await findStored()) {
       throw new ChangedMeanwhile(`${system.id} is connected`, 'TICKETING.CONNECTED_MEANWHILE');
     }
-    return keepConnection({ ...kept, channelId: there.id, opened: known });
+    const connection = toNewConnection(system, form);
+    const { id } = await user.addCommunicationChannel(toChannel(system, connection), async () => {
+      const stored = await findStored();
+      const isSent = sameValues(toForm(system, stored?.connection), toForm(system, connection));
+      return isSent ? stored : undefined;
+    });
+    return id;
   }
   await changeRecord(
     `channel ${channelId}`,
     () => readConnection(system, channelId),
     (stored) => {
-      const last = draft.read().sent ?? {};
-      const own = Object.entries(toForm(system, stored)).filter(([name, value]) =>
-        sameValues(value, last[name]),
-      );
-      const known = { ...opened, ...Object.fromEntries(own) };
-      // New credentials that may be stored already are new all the same: choices are made for them yet.
-      const isRenewed = [opened, known].some((before) => hasNewCredentials(system, before, form));
-      const joined = joinForms(system, known, form, stored, isRenewed);
+      const joined = joinForms(system, opened, form, stored, unsure);
       if (joined.isDisputed && onDisputed) {
         onDisputed(stored);
         throw new ChangedMeanwhile(`${system.id} is connected otherwise by now`);
       }
       return { ...toConnection(system, joined.form), ...secrets };
     },
-    (connection) =>
-      send(connection, () =>
-        user.updateCommunicationChannel(channelId, toChannel(system, connection)),
-      ),
+    (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
   );
   // Another account offers other things.
   if (hasNewCredentials(system, opened, form)) {
@@ -95,13 +81,11 @@ export async function keepConnection(kept: Kept): Promise<number> {
   return channelId;
 }
 
-const isTicketSystem = (type: string) => type === 'TICKETING_SYSTEM';
-
 async function readConnection(
   { complete }: TicketSystem,
   channelId: number,
 ): Promise<Connection | undefined> {
-  const channels = await communicationChannelHandler.getCommunicationChannelList();
+  const channels = await inject('userService').getUser().fetchCommunicationChannels(true);
   const channel = channels.find(({ id }) => id === channelId);
   if (!channel) return undefined;
   const stored = channel.connection ?? {};

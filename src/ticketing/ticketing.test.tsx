@@ -163,7 +163,7 @@ it('choices are those of the account that is connected by now', async () => {
   channels.set(999, { id: 999, ...theirs } as never);
   const count = channels.size;
   await person.click(credentials.getByRole('button', { name: 'Connect' }));
-  await credentials.findByText('Somebody else has connected it in the meantime.');
+  await credentials.findByText('It has been connected in the meantime.');
   expect(channels.size).toBe(count);
   await person.click(credentials.getByRole('button', { name: 'Cancel' }));
   await screen.findByRole('button', { name: 'Change how RepairShopr is connected' });

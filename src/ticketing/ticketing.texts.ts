@@ -105,7 +105,7 @@ export const ticketingTexts = {
   'TICKETING.NOT_READ': 'How {{name}} is connected could not be loaded',
   'TICKETING.NOT_CONNECTED': 'It was not connected',
   'TICKETING.NOT_SAVED': 'Nothing was saved',
-  'TICKETING.CONNECTED_MEANWHILE': 'Somebody else has connected it in the meantime.',
+  'TICKETING.CONNECTED_MEANWHILE': 'It has been connected in the meantime.',
   'TICKETING.UNFINISHED': 'Set-up not finished: it opens no tickets yet',
   'TICKETING.CHOSEN': '{{what}} “{{name}}”',
   'TICKETING.CLOSES_TICKETS': 'closes its tickets',

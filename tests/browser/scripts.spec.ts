@@ -137,7 +137,7 @@ test('two people change the same code, and nobody overwrites the other without a
     await page.keyboard.press('ControlOrMeta+Home');
   }
   const code = other.getByRole('textbox', { name: 'Code' });
-  const question = other.getByRole('dialog', { name: 'Somebody has changed this code' });
+  const question = other.getByRole('dialog', { name: 'This code has changed' });
   const saveFirst = async (text: string) => {
     await one.keyboard.type(text);
     await one.keyboard.press('ControlOrMeta+s');

@@ -110,14 +110,27 @@ it('who goes back from what was stored without an answer has it stored', async (
   await press('Edit Clinics');
   const name = await screen.findByLabelText('Name');
   await person.type(name, ' and wards');
-  loseAnswer('PUT', '/event-profile');
+  loseAnswer('PUT', '/event-profile', { isUnread: true });
   await press('Save');
   await screen.findByText(/^No answer came in time/);
   expect(alertNamed('Clinics')).toBeUndefined();
   await person.clear(name);
   await person.type(name, 'Clinics');
   await press('Save');
+  await screen.findByText('Stored now: Clinics and wards');
+  await press('Save');
   await waitFor(() => expect(alertNamed('Clinics')).toBeDefined());
+});
+
+it('an alert that is stored without an answer is saved, and its channels follow', async () => {
+  await press('Edit Clinics');
+  await person.type(await screen.findByLabelText('Name'), ' and wards');
+  await press('Leave out On-call mailbox');
+  loseAnswer('PUT', '/event-profile');
+  await press('Save');
+  await screen.findByText('Shared alert saved');
+  expect(alertNamed('Clinics and wards')?.channels).toEqual([304, 307]);
+  await screen.findByRole('article', { name: 'Clinics and wards' });
 });
 
 it('saving takes off a channel that no longer exists', async () => {

@@ -1,15 +1,15 @@
 import { ChangedMeanwhile, DeletedMeanwhile } from '@/api/changeRecord';
+import { isSilence } from '@/api/failure';
 import { tellRefusal } from '@/api/write';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
 import { joinLists } from '@/platform/joinLists';
-import { sameValues } from '@/platform/live';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { nameOfTold } from '../channels/whoIsTold';
 import { joinForm, type SharedAlertForm, toEventProfile } from './sharedAlertForm';
 import { translate } from './sharedAlerts.texts';
 
-/** What the service has of the edited alert, and what of it this form has shown or sent. */
+/** What the service had of the edited alert when this form has read or saved it last. */
 export interface SavedAlert {
   /** Missing for a new alert. */
   profileId: number | undefined;
@@ -17,7 +17,7 @@ export interface SavedAlert {
   /** All that there were when the form opened: those that a colleague deletes since are told by name. */
   channels: readonly CommunicationChannel[];
   /** May be stored in place of that: no answer came to it. */
-  sent?: SharedAlertForm;
+  unsure?: SharedAlertForm;
 }
 
 /**
@@ -32,14 +32,17 @@ export async function saveSharedAlert(
   compareName: (stored: string) => void,
 ): Promise<void> {
   const form = { ...edited, channelIds: await leaveOutDeleted(saved.channels, edited.channelIds) };
-  keep({ ...saved, sent: form });
-  const profile = await saveProfile(saved, form, compareName);
+  const profile = await saveProfile(saved, form, compareName).catch((error) => {
+    if (isSilence(error)) keep({ ...saved, unsure: form });
+    throw error;
+  });
   const ownIds = [...saved.form.channelIds, ...form.channelIds];
   try {
     await connectChannels(profile, saved.form.channelIds, form.channelIds);
   } finally {
     const channelIds = profile.channelIds.filter((id) => ownIds.includes(id));
-    keep({ ...saved, profileId: profile.id, form: { ...form, channelIds } });
+    const { channels } = saved;
+    keep({ profileId: profile.id, form: { ...form, channelIds }, channels });
   }
 }
 
@@ -70,7 +73,7 @@ async function leaveOutDeleted(
 }
 
 async function saveProfile(
-  { profileId, form: opened, sent = opened }: SavedAlert,
+  { profileId, form: opened, unsure = opened }: SavedAlert,
   form: SharedAlertForm,
   compareName: (stored: string) => void,
 ): Promise<EventProfile> {
@@ -80,10 +83,9 @@ async function saveProfile(
   }
   const profile = profileOf(profileId);
   await profile.update((now) => {
-    const isSentStored = sameValues({ ...now, ...toEventProfile(sent) }, now);
-    const known = isSentStored ? sent : opened;
-    if (form.name !== known.name) compareName(now.name);
-    return joinForm(now, known, form);
+    if (form.name !== opened.name || form.name !== unsure.name) compareName(now.name);
+    // Who goes back from what may be stored has changed something, too.
+    return joinForm(joinForm(now, opened, form), unsure, form);
   });
   return profile;
 }

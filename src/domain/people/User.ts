@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { goneAnyway } from '@/api/goneAnyway';
+import { savedAnyway } from '@/api/savedAnyway';
 import { noteWrite } from '@/domain/core/acceptedWrites';
 import { sharedReading } from '@/domain/core/sharedReading';
 import { store } from '@/domain/core/store';
@@ -101,8 +102,15 @@ export class User extends Person {
     return (!isForced && this.allChannels) || this.#readChannels(isForced);
   }
 
-  async addCommunicationChannel(channel: NewChannel): Promise<{ id: number }> {
-    const answer = await communicationChannelHandler.createCommunicationChannel(channel);
+  async addCommunicationChannel(
+    channel: NewChannel,
+    /** Reads again whether it is stored, though no answer came. */
+    findStored: () => Promise<{ id: number } | undefined> = async () => undefined,
+  ): Promise<{ id: number }> {
+    const answer = await savedAnyway<{ id: number }>(
+      communicationChannelHandler.createCommunicationChannel(channel),
+      findStored,
+    );
     noteWrite('channels');
     const created = { ...withoutSecrets(channel), id: answer.id };
     this.#tellStore(ExternalIntegrationsConnect(integrationOfChannel(created)));

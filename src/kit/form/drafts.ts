@@ -4,10 +4,8 @@ import { sessionLifetime } from '@/platform/lifetime';
 interface Draft<Values> {
   /** Not saved yet. */
   typed: Partial<Values>;
-  /** What was stored when they began to type over it. */
+  /** What was stored when they began to type over it, or has been saved from here since. */
   typedOver: Partial<Values>;
-  /** What was sent last: it may be stored, though nobody has heard so. */
-  sent: Values | undefined;
 }
 
 type Drafts = Map<string, Draft<object>>;
@@ -29,8 +27,7 @@ function ofSession(): Drafts {
 export function draftOf<Values extends object>(form: string | undefined) {
   const own: Drafts = form === undefined ? new Map() : ofSession();
   const name = form ?? '';
-  const read = () =>
-    (own.get(name) ?? { typed: {}, typedOver: {}, sent: undefined }) as Draft<Values>;
+  const read = () => (own.get(name) ?? { typed: {}, typedOver: {} }) as Draft<Values>;
   return {
     read,
     keep(news: Partial<Draft<Values>>): void {

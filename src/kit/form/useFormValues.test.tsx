@@ -56,14 +56,26 @@ it('what a colleague stores after a refusal is theirs, though it is the same tex
   expect(stored.name).toBe('Mill Road');
 });
 
-it('what was stored without an answer stays known while a colleague changes the rest', async () => {
-  render(<SiteForm answers={[504]} />);
-  await user.type(screen.getByLabelText('Note'), ' twice');
+it('an earlier value that a colleague puts back after a save is theirs', async () => {
+  render(<SiteForm answers={[]} />);
   await save('Mill Road');
-  stored = { ...stored, note: 'Knock' };
+  stored = OPENED;
   await save('Old Mill');
-  expect(told()).toEqual(['Stored now: Knock']);
+  expect(told()).toEqual(['Stored now: Mill']);
+  expect(stored.name).toBe('Mill');
   await save('Old Mill');
   expect(told()).toEqual([]);
-  expect(stored).toEqual({ name: 'Old Mill', note: 'Ring twice' });
+  expect(stored.name).toBe('Old Mill');
 });
+
+it.each(['Old Mill', 'Mill'])(
+  'what was stored without an answer is told once, and then replaced by %s',
+  async (next) => {
+    render(<SiteForm answers={[504]} />);
+    await save('Mill Road');
+    await save(next);
+    expect(told()).toEqual(['Stored now: Mill Road']);
+    await save(next);
+    expect(stored.name).toBe(next);
+  },
+);

@@ -33,12 +33,9 @@ export function useFormValues<Values extends object>(
 ) {
   type Fields = Partial<Values>;
   const [place] = useState(() => draftOf<Values>(draft));
-  const [kept] = useState(place.read);
   const [saved, setSaved] = useState(start);
   const [known, setKnown] = useState(latest);
-  const [typed, setTyped] = useState<Fields>(kept.typed);
-  // What was stored when somebody began to type over it. News about such a field doesn't show.
-  const [typedOver, setTypedOver] = useState<Fields>(kept.typedOver);
+  const [typed, setTyped] = useState<Fields>(() => place.read().typed);
   const [storedSince, setStoredSince] = useState<Fields>({});
   // Sent without an answer: nobody knows whether this is stored or what was there before.
   const [unsure, setUnsure] = useState<Fields>({});
@@ -50,7 +47,9 @@ export function useFormValues<Values extends object>(
     ...changedFields(saved, edited),
     ...changedFields<Fields>(unsure, pick<Fields>(edited, Object.keys(unsure))),
   };
-  useEffect(() => place.keep({ typed: changes, typedOver }));
+  useEffect(() => place.keep({ typed: changes }));
+  const keepTypedOver = (fields: Fields) =>
+    place.keep({ typedOver: { ...place.read().typedOver, ...fields } });
 
   if (latest && !sameValues(latest, known)) {
     // What the service knows as before may be older than what was just saved here.
@@ -68,7 +67,7 @@ export function useFormValues<Values extends object>(
   ) => ({
     value: values[name],
     onChange(value: Values[Name]) {
-      if (!(name in changes)) setTypedOver((before) => ({ ...before, [name]: saved[name] }));
+      if (!(name in changes)) keepTypedOver(pick(saved, [name]));
       setTyped((before) =>
         changedFields<Fields>({ ...saved, ...shows }, { ...before, [name]: value }),
       );
@@ -79,9 +78,9 @@ export function useFormValues<Values extends object>(
   });
 
   /**
-   * Throws if somebody else has stored another value since the person began to change it. Its field then
-   * says what is stored, so the next try may replace that. Without `written` all fields are one value.
-   * `toSent` gives what the service gets of them: it tells again what was sent from here.
+   * Throws if another value is stored than the person began to change. Its field then says what is stored,
+   * so the next try may replace that. Without `written` all fields are one value. `toSent` gives what the
+   * service gets of them: what is the same there, such as a text without its blanks, is no news.
    */
   function compare(
     stored: Values,
@@ -89,24 +88,22 @@ export function useFormValues<Values extends object>(
     toSent: (values: Values) => object = (same) => same,
   ): void {
     const meant = { ...(asOne.some((name) => name in written) && pick(edited, asOne)), ...written };
+    const known: Values = { ...saved, ...place.read().typedOver };
     const read = pick(stored, Object.keys(meant));
-    const news = changedFields<Fields>(meant, changedFields({ ...saved, ...typedOver }, read));
-    const { sent } = place.read();
-    // The service may have taken what it never answered to, without the blanks around it.
-    const isOwn = (name: string) =>
-      sent !== undefined && sameValues(toSent({ ...sent, ...pick(news, [name]) }), toSent(sent));
+    const news = changedFields<Fields>(meant, changedFields(known, read));
+    const now = { ...known, ...news };
+    const isSeen = (name: string) =>
+      sameValues(toSent({ ...now, ...pick(known, [name]) }), toSent(now));
     const unseen = pick(
       news,
-      Object.keys(news).filter((name) => !isOwn(name)),
+      Object.keys(news).filter((name) => !isSeen(name)),
     );
-    const isStopped = Object.keys(unseen).length > 0;
-    setTypedOver((now) => ({ ...now, ...read }));
-    place.keep({ sent: isStopped ? undefined : { ...edited, ...written } });
-    if (!isStopped) return;
+    if (Object.keys(unseen).length === 0) return;
+    keepTypedOver(unseen);
     setSaved((now) => ({ ...now, ...unseen }));
     setTyped((now) => ({ ...meant, ...now }));
     setStoredSince(unseen);
-    throw new ChangedMeanwhile(`Changed by somebody else: ${Object.keys(unseen).join(', ')}`);
+    throw new ChangedMeanwhile(`Changed since: ${Object.keys(unseen).join(', ')}`);
   }
 
   /**
@@ -128,8 +125,6 @@ export function useFormValues<Values extends object>(
       }
     } catch (error) {
       if (isSilence(error)) setUnsure(changes);
-      // Whoever stores the same after a refusal is somebody else.
-      else place.keep({ sent: undefined });
       throw error;
     } finally {
       isSending.current = false;
@@ -140,6 +135,7 @@ export function useFormValues<Values extends object>(
     setUnsure({});
     // The form may have closed meanwhile, or be open anew with more.
     place.keep({ typed: changedFields<Fields>(changes, place.read().typed) });
+    keepTypedOver(changes);
   }
 
   return {

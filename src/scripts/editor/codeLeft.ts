@@ -9,9 +9,6 @@ interface CodeLeft {
 /** What could not be saved any more when a session ended, by whose it is. It is gone with the page. */
 const left = new Map<string, CodeLeft>();
 
-/** What was sent of each script since it was last known to be stored: any of it may be. */
-const sent = new Map<string, readonly string[]>();
-
 /** For the person who is signed in, in the account that they work in: scripts are numbered in each. */
 export function codeLeftIn(driverId: number) {
   const user = inject('userService').getUser();
@@ -21,7 +18,5 @@ export function codeLeftIn(driverId: number) {
     read: () => left.get(name),
     keep: (code: CodeLeft) => void left.set(name, code),
     forget: () => void left.delete(name),
-    sent: () => sent.get(name) ?? [],
-    keepSent: (codes: readonly string[]) => void sent.set(name, codes),
   };
 }

@@ -47,20 +47,19 @@ export function useCodeEditor(driver: CustomDriver) {
   async function storeOnce(): Promise<CodeInspection | undefined> {
     const code = readText();
     const found = latest.current.text === code ? latest.current.found : await inspect(code);
-    const sent = left.sent();
-    left.keepSent([...sent, code]);
     try {
-      await storeCode(driver.id, code, [stored.current, ...sent]);
+      await storeCode(driver.id, code, stored.current);
     } catch (error) {
       if (isSilence(error)) isUnsure.current = true;
-      else left.keepSent(sent);
       // Whoever has left is asked nothing more.
       if (!(error instanceof OtherCodeStored) || screen.aborted) throw error;
       return decide(error.code, code);
     }
     stored.current = code;
     isUnsure.current = false;
-    left.keepSent([code]);
+    // The session may have ended while it was on its way.
+    const begun = left.read();
+    if (begun) left.keep({ ...begun, opened: code });
     if (!screen.aborted) setCodeChanged(!isStored(readText()));
     renewAnswers([scripts, scriptDetails(driver.id)]);
     return found;
@@ -75,7 +74,6 @@ export function useCodeEditor(driver: CustomDriver) {
     if (!chosen || screen.aborted) return undefined;
     stored.current = others;
     isUnsure.current = false;
-    left.keepSent([]);
     if (chosen === 'own') return storeOnce();
     const editor = editorRef.current;
     // One step back brings the own code again.
