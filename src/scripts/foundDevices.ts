@@ -26,6 +26,10 @@ export interface FoundDevice {
   isIgnored: boolean;
 }
 
+/** For questions: many sites call their devices alike. */
+export const nameWithSite = ({ name, agent_name }: FoundDevice): string =>
+  agent_name ? `${name} (${agent_name})` : name;
+
 const MIN_CHAR_TO_SEARCH = 3;
 const SEARCH_LIMIT = 100;
 

@@ -71,6 +71,11 @@ test('a ready-made script has its first readings on three devices', async ({ pag
 
   const row = page.getByTestId('script-row').filter({ hasText: 'Wi-Fi clients' });
   await row.getByRole('button', { name: 'On 3 devices' }).click();
+  // Other sites have devices of the same name.
+  await page.getByTestId('open-remove-association-popup').first().click();
+  const question = page.getByRole('dialog', { name: /^Remove Wi-Fi clients from/ });
+  await expect(question).toContainText(/from .*Access Point.* \(.+\)\?/);
+  await question.getByRole('button', { name: 'Cancel' }).click();
   await page.getByTestId('open-device-details').last().click();
   await expect(page.getByRole('row', { name: /^Clients \d+ / })).toBeVisible();
   await expect(page.getByRole('row', { name: /^5 GHz/ })).toBeVisible();

@@ -7,7 +7,7 @@ import { EntityRow } from '@/kit/rows/EntityRow';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLifetime } from '@/platform/lifetime';
 import type { DriverParameter, NewDriver } from '@/requests/scripts/scriptRecords';
-import { devicesForScripts, type FoundDevice } from '../foundDevices';
+import { devicesForScripts, type FoundDevice, nameWithSite } from '../foundDevices';
 import { IpAddresses } from '../IpAddresses';
 import { devicesOfScript, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
@@ -45,7 +45,7 @@ export function AddToDeviceRow(props: AddToDeviceRowProps) {
   async function toggle(): Promise<void> {
     onChanging(true);
     if (association) {
-      if (await confirmRemoval(driver.name, device.name)) await removing.run(association);
+      if (await confirmRemoval(driver.name, nameWithSite(device))) await removing.run(association);
     } else {
       const setup = await askWhatItNeeds(driver, device, parameters);
       if (setup) await adding.run(setup);

@@ -5,7 +5,7 @@ import { StateLink } from '@/components/StateLink';
 import { tellBlacklisted } from '@/devices/row/tellBlacklisted';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import type { FoundDevice } from '../foundDevices';
+import { type FoundDevice, nameWithSite } from '../foundDevices';
 import { translate } from '../scripts.texts';
 import type { DriverAssociation } from './driverAssociation';
 import { confirmRemoval, removeScript } from './removeScript';
@@ -47,7 +47,8 @@ export function AssociatedDeviceRow({
         aria-label={translate('SCRIPTS.TAKE_FROM', { name: device.name })}
         loading={removing.isBusy}
         onClick={async () => {
-          if (await confirmRemoval(driverName, device.name)) await removing.run(association);
+          if (await confirmRemoval(driverName, nameWithSite(device)))
+            await removing.run(association);
         }}
       >
         <SvgIcon iconName="close" />
