@@ -57,7 +57,8 @@ export const siteTexts = {
   CREATION_DATE: 'Creation date',
   LAST_STATUS_CHANGE: 'Last status change',
   SHOW: 'Show',
-  PENDING_AGENTS: 'Sites offered to you',
+  PENDING_AGENTS: ({ count }: { count?: unknown }) =>
+    `${count === 1 ? 'Site' : 'Sites'} offered to you`,
   ANSWER_OFFERS: 'Answer',
   'SITES_EXPLORER.SITES_COUNT': counted('site', 'sites'),
   'SITES_EXPLORER.SITE_AND_STATUS': 'Site',

@@ -15,7 +15,7 @@ export function CollaborationRequestsRow() {
     <div data-testid="collaborationRequestsRow">
       <StateLink to={SCREEN} className="tvx-collaboration-requests">
         <b data-testid="counter-box">{count}</b>
-        <span>{translate('PENDING_AGENTS')}</span>
+        <span>{translate('PENDING_AGENTS', { count })}</span>
         <span className="tvx-is-link">{translate('ANSWER_OFFERS')}</span>
       </StateLink>
     </div>
