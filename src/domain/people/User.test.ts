@@ -57,6 +57,15 @@ describe('a signed-in user', () => {
     expect(alertNamed('Site down')?.hasDeviceEvents()).toBe(false);
   });
 
+  it('has an alert that watches nothing yet, but none whose events can not be read', async () => {
+    const [first, second] = service.records.eventProfiles.get(71_001).values();
+    Object.assign(first ?? {}, { events: null });
+    Object.assign(second ?? {}, { events: 'all' });
+    await user.fetchEventProfiles(true);
+    expect(user.getEventProfile(first?.id ?? 0)?.events).toEqual([]);
+    expect(user.getEventProfile(second?.id ?? 0)).toBeUndefined();
+  });
+
   it('reads channels that come as records, and names events that it does not know itself', () => {
     const record = { id: 1, name: 'a', is_enabled: true, tag: 'RED', channels: [{ id: 301 }] };
     const alert = new EventProfile({ ...record, events: ['agent_offline', 'agent_theft'] }, user);

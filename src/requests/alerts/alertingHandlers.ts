@@ -31,11 +31,12 @@ const profiles = tvxResource('user/:user_id/event-profile', {
     create,
     query: {
       isList: true,
-      needs: ['id', 'events'],
+      needs: ['id'],
       kinds: { name: 'text', tag: 'text', events: 'texts', channels: 'list' },
     },
   },
 });
+type StoredProfile = Omit<EventProfileRecord, 'events'> & { events?: string[] | null };
 const profile = tvxResource('user/:user_id/event-profile/:profile_id', {
   defaults: actingUser,
   actions: { put: { method: 'PUT', timeout: 20_000 } },
@@ -54,7 +55,13 @@ export const communicationChannelHandler = {
 };
 
 export const eventProfileHandler = {
-  getEventProfiles: () => profiles.query<EventProfileRecord[]>(),
+  async getEventProfiles(): Promise<EventProfileRecord[]> {
+    const records = await profiles.query<StoredProfile[]>();
+    // One whose events can't be read stays out: the next change would store it without them.
+    return records.flatMap(({ events, ...record }) =>
+      events === undefined ? [] : { ...record, events: events ?? [] },
+    );
+  },
   createEventProfile: (body: EventProfileChanges) => profiles.create<{ id: number }>({}, body),
   updateEventProfile: (profile_id: number, body: EventProfileChanges) =>
     profile.put({ profile_id }, body),
