@@ -45,17 +45,19 @@ export async function writeAll<Item>(
   action: (item: Item) => Promise<unknown>,
   {
     failed,
+    names,
     nameOf,
     siteOf,
     renews = [],
     explains,
-    tell = (outcome) => tellOutcome(outcome, failed),
+    tell = (outcome) => tellOutcome(outcome, failed, names),
     atOnce = 6,
     onProgress,
   }: ManyOptions<Item>,
 ): Promise<Outcome<Item>> {
   const session = sessionLifetime.signal;
-  const takeRefusalAway = formerRefusal(translate(failed, { count: items.length }));
+  const whatFailed = (count: number) => translate(failed, { ...names, count });
+  const takeRefusalAway = formerRefusal(whatFailed(items.length));
   const errors = new Map<Item, unknown>();
   const waiting = [...items];
   let ended = 0;
@@ -66,7 +68,7 @@ export async function writeAll<Item>(
         session.throwIfAborted();
         await action(item);
       } catch (error) {
-        logFailure(translate(failed, { count: 1 }), error);
+        logFailure(whatFailed(1), error);
         errors.set(item, error);
       }
       ended++;
@@ -86,7 +88,7 @@ export async function writeAll<Item>(
       reason: refusalText(error),
     })),
   };
-  const noteRest = () => noteCutOff(translate(failed, { count: errors.size }));
+  const noteRest = () => noteCutOff(whatFailed(errors.size));
   if (session.aborted) {
     if (errors.size > 0) noteRest();
     return outcome;
@@ -127,17 +129,21 @@ export const fewOf = (names: readonly string[]): string =>
       });
 
 /** Names what was refused, once, also where one request has answered for many things. */
-export function tellOutcome({ failed }: Outcome<unknown>, what: TextKey): void {
+export function tellOutcome(
+  { failed }: Outcome<unknown>,
+  what: TextKey,
+  names?: WriteOptions['names'],
+): void {
   if (failed.length === 0) return;
-  const names = new Map<string, string[]>();
+  const byReason = new Map<string, string[]>();
   for (const { name, site, reason } of failed) {
     const named = site ? `${name} (${site})` : name;
-    names.set(reason, [...(names.get(reason) ?? []), named]);
+    byReason.set(reason, [...(byReason.get(reason) ?? []), named]);
   }
-  const lines = [...names].map(([reason, refused]) =>
+  const lines = [...byReason].map(([reason, refused]) =>
     [fewOf(refused), reason].filter(Boolean).join(': '),
   );
-  tellRefusal(translate(what, { count: failed.length }), lines.join('\n'), {
+  tellRefusal(translate(what, { ...names, count: failed.length }), lines.join('\n'), {
     stays: failed.length > 1,
   });
 }

@@ -234,7 +234,23 @@ test('devices are watched for one more value on the way to a table of it', async
   await expect(rows.getByText('Added')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(rows).toBeHidden();
+
+  // What no device takes is told, and can be put right.
+  await press(page, 'A value by its OID');
+  const form = page.getByRole('dialog', { name: 'A value by its OID' });
+  await form.getByLabel(/^Name/).fill('Its name');
+  await form.getByLabel(/^Description/).fill('As people know it');
+  await form.getByLabel(/^OID/).fill('1.3.6.1.2.1.1.5');
+  await form.getByText('A text').click();
+  await form.getByRole('button', { name: 'Add' }).click();
+  const refusal = page.getByText('Not all devices are watched for “Its name”');
+  await expect(refusal).toHaveCount(1);
+  await form.getByLabel(/^OID/).fill('1.3.6.1.2.1.1.5.0');
+  await form.getByRole('button', { name: 'Add' }).click();
+  await expect(form).toBeHidden();
+  await expect(refusal).toBeHidden();
   await page.keyboard.press('Escape');
+  await expect(page.getByRole('checkbox', { name: 'Its name' })).toBeChecked();
   await expect(page.getByRole('checkbox', { name: '1 | ifInErrors' })).toBeChecked();
   await press(page, 'Next');
   await press(page, 'Create table');

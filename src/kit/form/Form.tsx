@@ -49,6 +49,7 @@ export function Form({
   asks,
   onSubmit,
   failed,
+  names,
   renews,
   explains,
   tracks,
@@ -68,6 +69,7 @@ export function Form({
   const isLeft = () => screen.aborted || end.current?.closest('dialog')?.open === false;
   const { run, isBusy, refusal, forgetRefusal } = useWrite(onSubmit, {
     failed,
+    names,
     renews,
     explains,
     tracks,

@@ -20,6 +20,9 @@ const EMPTY = { name: '', description: '', oid: '', type: '' as ValueType | '' }
 /** It begins with 1 and has at least three more numbers. */
 const OID = /^\.?1(\.\d+){3,}$/;
 
+/** Each device has refused, which is told already, with the reasons. */
+class NobodyWatches extends Error {}
+
 /** A value that no MIB of the devices describes. */
 export function OwnValuePopup({ devices, onAdded, onClose }: OwnValuePopupProps) {
   const { values, field } = useFormValues(EMPTY);
@@ -30,8 +33,8 @@ export function OwnValuePopup({ devices, onAdded, onClose }: OwnValuePopupProps)
   async function add() {
     const sensor = { name, description, oid, mib_oid: oid, value_type: Number(type) };
     const watched = await addSensorToDevices(sensor, devices);
-    // What was refused is told already, with the reasons.
     if (watched.length > 0) onAdded(sensor);
+    else if (devices.length > 0) throw new NobodyWatches();
   }
   return (
     <FormPopup
@@ -45,6 +48,8 @@ export function OwnValuePopup({ devices, onAdded, onClose }: OwnValuePopupProps)
       )}
       submitText={translateKit('KIT.ADD')}
       failed="SNMP_VALUES.NOT_ADDED"
+      names={{ name }}
+      explains={(error) => error instanceof NobodyWatches}
       onSubmit={add}
       isReady={Boolean(name.trim() && description.trim() && type && !wrongOid)}
     >

@@ -28,6 +28,7 @@ export async function addSensorToDevices(
     },
     {
       failed: 'SNMP_VALUES.NOT_ADDED',
+      names: { name: sensor.custom_name ?? sensor.name },
       nameOf: ({ name }) => name,
       siteOf: ({ agent_name }) => agent_name,
       renews: [watchedDevices, offeredColumns, deviceRows],

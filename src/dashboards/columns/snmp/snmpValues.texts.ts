@@ -39,7 +39,7 @@ export const snmpValuesTexts = {
   'SNMP_VALUES.NUMBER': 'A number',
   'SNMP_VALUES.ENUM': 'One of several words',
   'SNMP_VALUES.WRONG_OID': 'Enter an OID such as 1.3.6.1.2.1.1.3.0',
-  'SNMP_VALUES.NOT_ADDED': 'Not all devices are watched for it',
+  'SNMP_VALUES.NOT_ADDED': 'Not all devices are watched for “{{name}}”',
   'SNMP_VALUES.COLUMNS': 'Columns',
   'SNMP_VALUES.COLUMNS_OF': 'Columns of {{name}}',
   'SNMP_VALUES.CHOOSE': 'Choose',
