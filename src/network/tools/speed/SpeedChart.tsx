@@ -21,8 +21,8 @@ export function SpeedChart({ rows, shown, timezone }: SpeedChartProps) {
   const limits = useLive(() => {
     const { download, upload } = inject('agentService').getSpeedTestThreshold();
     return [
-      { id: 'download', label: 'SPEED_TEST.DOWNLOAD_ALERT', value: toMegabits(download ?? 0) },
-      { id: 'upload', label: 'SPEED_TEST.UPLOAD_ALERT', value: toMegabits(upload ?? 0) },
+      { id: 'download', label: 'SPEED_TEST.DOWNLOAD_LIMIT', value: toMegabits(download ?? 0) },
+      { id: 'upload', label: 'SPEED_TEST.UPLOAD_LIMIT', value: toMegabits(upload ?? 0) },
     ] as const;
   }).filter(({ id, value }) => value > 0 && shown.includes(id));
   if (rows.times.length === 0)

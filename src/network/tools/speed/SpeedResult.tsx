@@ -82,7 +82,7 @@ export function SpeedResult({ siteId, test, timezone }: SpeedResultProps) {
               {!step && limit > 0 && (
                 <span>
                   {isSlow && <SvgIcon iconName="warning" size="small" />}
-                  {translate(isSlow ? 'SPEED_TEST.BELOW_ALERT' : 'SPEED_TEST.ALERT_BELOW', {
+                  {translate(isSlow ? 'SPEED_TEST.BELOW_LIMIT' : 'SPEED_TEST.LIMIT', {
                     limit,
                   })}
                   {isGigabit && ' Mbps'}

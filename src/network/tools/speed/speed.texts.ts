@@ -23,8 +23,8 @@ export const speedTexts = {
   'SPEED_TEST.UNREAD': 'The last test could not be read',
   'SPEED_TEST.NOT_MEASURED': 'It measured nothing',
   'SPEED_TEST.ON': 'on {{place}}',
-  'SPEED_TEST.BELOW_ALERT': 'Below the alert at {{limit}}',
-  'SPEED_TEST.ALERT_BELOW': 'Alert below {{limit}}',
+  'SPEED_TEST.BELOW_LIMIT': 'Below the limit at {{limit}}',
+  'SPEED_TEST.LIMIT': 'Limit at {{limit}}',
 
   'SPEED_TEST.ERROR.CANNOT_FIND_AVAILABLE_SERVER': 'No test server was found',
   'SPEED_TEST.ERROR.CANNOT_FIND_AVAILABLE_SERVER_TRY_AGAIN': 'Try again in a few minutes.',
@@ -53,8 +53,8 @@ export const speedTexts = {
   'SPEED_TEST.PING_AVERAGE': 'Ping, average',
   'SPEED_TEST.PING': 'Ping',
   'SPEED_TEST.SERVER': 'Server: {{name}}',
-  'SPEED_TEST.DOWNLOAD_ALERT': 'Download alert below {{limit}} Mbps',
-  'SPEED_TEST.UPLOAD_ALERT': 'Upload alert below {{limit}} Mbps',
+  'SPEED_TEST.DOWNLOAD_LIMIT': 'Download limit at {{limit}} Mbps',
+  'SPEED_TEST.UPLOAD_LIMIT': 'Upload limit at {{limit}} Mbps',
   'SPEED_TEST.NO_PAST_DATA_AVAILABLE': 'Nothing was measured in this period',
   'SPEED_TEST.YOU_HAVENT_SELECTED_ANY_FILTER': 'Choose above what you want to see',
   'SPEED_TEST.SOMETHING_WENT_WRONG_HISTORY':
