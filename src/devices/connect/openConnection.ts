@@ -6,6 +6,7 @@ import type { Device } from '@/domain/devices/Device';
 import type { C2eService } from '@/domain/devices/remoteConnections';
 import { isDemo } from '@/platform/demo';
 import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
+import { siteActivity } from '@/sites/activity/activityRequests';
 import { isRunning, whileRunning } from '../actions/runningActions';
 import { isMainInterfaceOffline } from '../merged/isMerged';
 import { translate } from './connect.texts';
@@ -124,7 +125,7 @@ async function requestSession(
     {
       failed: 'CONNECT.NOT_OPENED',
       explains,
-      renews: [deviceConnections, siteConnections, connectionTraffic],
+      renews: [deviceConnections, siteConnections, connectionTraffic, siteActivity],
       tracks: ['CONNECT_OPEN_REMOTE_CONNECTION', { protocol: schema }],
     },
   );

@@ -5,6 +5,7 @@ import type { Device } from '@/domain/devices/Device';
 import type { C2eService } from '@/domain/devices/remoteConnections';
 import { inject } from '@/platform/injector';
 import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
+import { siteActivity } from '@/sites/activity/activityRequests';
 import { translate } from './connect.texts';
 import { deviceConnections, siteConnections } from './connectionsQuestion';
 import { tunnelSessions } from './tunnels';
@@ -68,7 +69,7 @@ async function endSessions(device: Device, { port, id: known }: C2eService): Pro
         [...sessions].map((session) => goneAnyway(deleteC2eConnection(agent_id, id, session))),
       );
     },
-    { failed: 'CONNECT.NOT_CLOSED', renews: [deviceConnections, siteConnections] },
+    { failed: 'CONNECT.NOT_CLOSED', renews: [deviceConnections, siteConnections, siteActivity] },
   );
   if (isClosed && shown) shown.isActive = false;
   hideLoader();

@@ -64,3 +64,12 @@ it('asks again for the latest connections that could not be read', async () => {
   await screen.findAllByText('Web Portal');
   expect(screen.queryByText('The latest connections could not be read.')).toBeNull();
 });
+
+it('tells at once of a connection that was opened here', async () => {
+  await openApplication('owner', `/site/${SITE}/vpn`, { sites: 1, devices: 20 });
+  const log = within(await screen.findByTestId('logs-container'));
+  const entries = (await log.findAllByRole('listitem')).length;
+  const [connect] = await screen.findAllByRole('button', { name: /^Connect/ });
+  if (connect) await person.click(connect);
+  await waitFor(() => expect(log.getAllByRole('listitem').length).toBe(entries + 1));
+});
