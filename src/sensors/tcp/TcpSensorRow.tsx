@@ -34,7 +34,7 @@ export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps
       {!status && <Badge>{translate('DEVICE.DETAILS.VIGILS.NOT_TRIED', { port })}</Badge>}
       {status === 'ONLINE' && (
         <Badge {...(!isFormer && { variant: 'success', iconName: 'online' })}>
-          {translate('DEVICE.DETAILS.VIGILS.ONLINE', { port })}
+          {translate(`DEVICE.DETAILS.VIGILS.${isFormer ? 'WAS_ONLINE' : 'ONLINE'}`, { port })}
         </Badge>
       )}
       {status && status !== 'ONLINE' && (

@@ -24,6 +24,7 @@ export const tcpTexts = {
   'DEVICE.DETAILS.VIGILS.SHOW': 'Show all',
   'DEVICE.DETAILS.VIGILS.ADD': 'Add',
   'DEVICE.DETAILS.VIGILS.ONLINE': 'Online, port {{port}}',
+  'DEVICE.DETAILS.VIGILS.WAS_ONLINE': 'Was online, port {{port}}',
   'DEVICE.DETAILS.VIGILS.OFFLINE': 'Offline, port {{port}}',
   'DEVICE.DETAILS.VIGILS.NOT_TRIED': 'Port {{port}}',
   'DEVICE.DETAILS.VIGILS.REMOVE_TCP_SERVICE': 'Stop watching {{name}}',
