@@ -9,6 +9,7 @@ import type { SiteSensorsUsage } from '@/domain/sites/agentState';
 import { Card } from '@/kit/Card';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { ProgressBar } from '@/kit/status/ProgressBar';
+import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { ScriptsMetric } from '@/scripts/usage/ScriptsMetric';
 import { translate } from './budget.texts';
@@ -54,7 +55,7 @@ export function MetricsUsage({
           <div className="tvx-metrics-usage__figures">
             <span>{translate('SITE_METRICS_MANAGER.METRICS_CONSUMPTION')}</span>
             <strong>
-              {consumption}/{limit}
+              {figure(consumption)}/{figure(limit)}
             </strong>
           </div>
           <small>

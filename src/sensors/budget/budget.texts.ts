@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type BudgetTexts = typeof budgetTexts;
@@ -11,7 +12,7 @@ export const budgetTexts = {
   'SITE_METRICS_MANAGER.FULL': 'No sensors left',
   'SITE_METRICS_MANAGER.MANAGE': 'Sensor settings',
   'SITE_METRICS_MANAGER.KINDS': ({ snmp, tcp, customDrivers }) =>
-    `${snmp} SNMP, ${tcp} TCP${customDrivers ? `, ${customDrivers} from scripts` : ''}`,
+    `${figure(snmp)} SNMP, ${figure(tcp)} TCP${customDrivers ? `, ${figure(customDrivers)} from scripts` : ''}`,
   'SITE_METRICS_MANAGER.ON_DEVICE': 'On this device: {{kinds}}',
   'DEVICE.DETAILS.VIGILS.SENSORS_CONSUMPTION_EXCEEDED': 'This site has no sensors left',
   'DEVICE.DETAILS.VIGILS.CONFIGURE_ADDITIONAL_SENSORS_1': 'To watch something else,',
