@@ -43,18 +43,20 @@ export function CsvTableBlock({
             <header>
               <h3>{label}</h3>
               {note && <small>{note}</small>}
-              {exportCSV && !isEmpty && !isNativeApp() && (
-                <Button
-                  data-testid={`${testId}-download-btn`}
-                  type="navigation"
-                  variant="positive"
-                  leftIcon={<SvgIcon iconName="download" size={2} />}
-                  onClick={exportCSV}
-                >
-                  {translate('DOWNLOAD_CSV')}
-                </Button>
-              )}
-              {actions}
+              <div className="tvx-csv-table__buttons">
+                {exportCSV && !isEmpty && !isNativeApp() && (
+                  <Button
+                    data-testid={`${testId}-download-btn`}
+                    type="navigation"
+                    variant="positive"
+                    leftIcon={<SvgIcon iconName="download" size={2} />}
+                    onClick={exportCSV}
+                  >
+                    {translate('DOWNLOAD_CSV')}
+                  </Button>
+                )}
+                {actions}
+              </div>
             </header>
             {children}
           </Card>
