@@ -13,11 +13,15 @@ import { useLive } from '@/platform/live';
 import { LegendElement } from './MapLegend';
 import { translate } from './map.texts';
 import { type LinkEnd, linkPorts, readLink } from './readLink';
+import { networkRevision } from './readNetwork';
 import './MapPanel.css';
 
 /** What a link joins, and how; by its id on the map. */
 export function LinkPanel({ link: id }: { link: string }) {
-  const link = useLive(() => readLink(id));
+  const link = useLive(
+    () => readLink(id),
+    () => [...networkRevision(), id],
+  );
   const ports = useAnswer(link && linkPorts(link.from.id, link.to.id));
   if (!link) {
     const isGroup = id.includes('cluster');

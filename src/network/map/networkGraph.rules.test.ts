@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { MapDevice } from './mapRecords';
-import { isDrawnWithoutLink, networkGraph } from './networkGraph';
+import { edgeBetween, networkGraph } from './networkGraph';
 
 const NOW = Date.parse('2026-03-20T12:00:00Z');
 
@@ -155,14 +155,17 @@ describe('a network as a graph', () => {
   });
 });
 
-it.each([
-  ['a switch that hangs on nothing', [1, 2], ['3>4'], true],
-  ['one that hangs on another', [1, 4], ['3>4'], false],
-  ['one below a gateway that tells of its ports', [1, 2], ['1>3'], false],
-  ['one that the gateway hangs on', [1, 2], ['2>1'], false],
-  ['what is no gateway', [2, 3], [], false],
-] as const)('leads to %s without a link: %s %s', (_what, [from, to], links, expected) => {
-  const devices = ['router 1', 'switch 2', 'switch 3', 'switch 4'].map(deviceOf);
-  const [gateway, device] = [from, to].map((id) => devices[id - 1]) as [MapDevice, MapDevice];
-  expect(isDrawnWithoutLink(gateway, device, links.map(linkOf))).toBe(expected);
+it.each<[string, ends: [number, number], links: string[], expected: string | undefined]>([
+  ['a link', [2, 3], ['3>2'], '3>2'],
+  ['a link that is drawn the other way round', [1, 2], ['2>1'], '1>2'],
+  ['what leads to a device that is not updated', [1, 5], ['1>5'], '1>5'],
+  ['what leads to a switch that hangs on nothing', [1, 2], ['3>4'], '1>2'],
+  ['the same, where the gateway only tells of what is not drawn', [1, 2], ['1>5', '1>77'], '1>2'],
+  ['nothing between a gateway and a switch that hangs on another', [1, 4], ['3>4'], undefined],
+  ['nothing below a gateway that tells of its ports', [1, 2], ['1>3'], undefined],
+  ['nothing between two switches', [2, 3], [], undefined],
+])('finds %s', (_, ends, links, expected) => {
+  const devices = ['router 1', 'switch 2', 'switch 3', 'switch 4', 'tv 5 gone'].map(deviceOf);
+  const network = { devices, links: links.map(linkOf), discoveredLinks: links.map(linkOf) };
+  expect(edgeBetween(ends.map(String), network, NOW)?.id).toBe(expected);
 });

@@ -7,14 +7,17 @@ import { INTERNET, type MapDevice, type MapEdge, type MapGraph, type MapNode } f
 /** A device that has been gone for longer is no part of the network as it is now. */
 const WEEK = 7 * ONE_DAY;
 
-export const isOutdatedAt = (now: number) => (device: MapDevice) =>
+const isOutdatedAt = (now: number) => (device: MapDevice) =>
   !device.isOnline && !device.isImportant && now - Date.parse(device.lastStatusChange ?? '') > WEEK;
 
-interface KnownNetwork {
+export interface KnownNetwork {
   devices: readonly MapDevice[];
   links: readonly TopologyLink[];
   /** Links that people have drawn are not among them. */
   discoveredLinks: readonly TopologyLink[];
+}
+
+interface ShownNetwork extends KnownNetwork {
   showsNotUpdated: boolean;
   foldsLeafs: boolean;
   /** Devices whose groups somebody has unfolded. */
@@ -23,7 +26,7 @@ interface KnownNetwork {
 }
 
 /** The network as it is drawn: from the Internet down, end devices folded. */
-export function networkGraph(network: KnownNetwork): MapGraph {
+export function networkGraph(network: ShownNetwork): MapGraph {
   const { now, foldsLeafs, expandedLeafs } = network;
   const isOutdated = isOutdatedAt(now);
   const devices = network.showsNotUpdated
@@ -48,6 +51,14 @@ export function networkGraph(network: KnownNetwork): MapGraph {
     edges: [...tops, ...edges],
   };
   return foldsLeafs ? createClusteredNodesAndEdges(groups, graph, expandedLeafs) : graph;
+}
+
+/** What joins two devices on the map, whether or not it shows those that are not updated. */
+export function edgeBetween(ends: readonly string[], network: KnownNetwork, now: number) {
+  const unfolded = { ...network, now, foldsLeafs: false, expandedLeafs: new Set<number>() };
+  return [true, false]
+    .flatMap((showsNotUpdated) => networkGraph({ ...unfolded, showsNotUpdated }).edges)
+    .find(({ source, target }) => ends.includes(source) && ends.includes(target));
 }
 
 /** What others still hang on stays, or they would hang on nothing. */
@@ -94,30 +105,15 @@ function edgesBetween(
 
 const linkId = (link: TopologyLink) => `${link.host_device_id}>${link.attached_device_id}`;
 
-export const discoveredLinkIds = (links: readonly TopologyLink[]) => new Set(links.map(linkId));
+const discoveredLinkIds = (links: readonly TopologyLink[]) => new Set(links.map(linkId));
 
-export function linkType(link: TopologyLink, discovered: ReadonlySet<string>) {
+function linkType(link: TopologyLink, discovered: ReadonlySet<string>) {
   if (link.outlet?.type === 'WIFI') return 'WIFI';
   return discovered.has(linkId(link)) ? 'NORMAL' : 'MANUAL';
 }
 
 const isGateway = ({ kind }: MapDevice) => kind === 'router' || kind === 'firewall';
 const isSwitch = ({ kind }: MapDevice) => kind.endsWith('switch');
-
-/** Whether the map leads from one to the other by itself: no link names the gateway, or what the switch hangs on. */
-export const isDrawnWithoutLink = (
-  gateway: MapDevice,
-  device: MapDevice,
-  links: readonly TopologyLink[],
-): boolean =>
-  isGateway(gateway) &&
-  isSwitch(device) &&
-  links.every(
-    ({ host_device_id, attached_device_id }) =>
-      host_device_id !== gateway.id &&
-      attached_device_id !== gateway.id &&
-      attached_device_id !== device.id,
-  );
 
 function topmostSwitches(devices: readonly MapDevice[], edges: readonly MapEdge[]) {
   const attached = new Set(edges.map(({ target }) => target));

@@ -4,8 +4,8 @@ import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import type { LinkType } from './mapRecords';
-import { discoveredLinkIds, isDrawnWithoutLink, isOutdatedAt, linkType } from './networkGraph';
-import { toMapDevice } from './toMapDevice';
+import { edgeBetween } from './networkGraph';
+import { readNetwork } from './readNetwork';
 
 export interface LinkEnd extends Pick<Device, 'id' | 'agent_id' | 'isDummy'> {
   name: string;
@@ -21,29 +21,13 @@ interface ShownLink {
 
 /** A link by its id on the map; undefined once it is gone, and for those to folded groups. */
 export function readLink(id: string): ShownLink | undefined {
-  const ids = id.split('>').map(Number);
-  const { data, getDevice } = inject('deviceService');
-  const links = data.network_topology.filter(
-    ({ host_device_id, attached_device_id }) => host_device_id !== attached_device_id,
-  );
-  const link = links.find(
-    ({ host_device_id, attached_device_id }) =>
-      ids.includes(host_device_id) && ids.includes(attached_device_id),
-  );
-  const [from, to] = (link ? [link.host_device_id, link.attached_device_id] : ids).map((one) =>
-    getDevice(one),
-  );
+  const edge = edgeBetween(id.split('>'), readNetwork(), now());
+  if (!edge) return undefined;
+  const ends = edge.isInvertedLink ? [edge.target, edge.source] : [edge.source, edge.target];
+  const [from, to] = ends.map((one) => inject('deviceService').getDevice(Number(one)));
   if (!from || !to) return undefined;
-  const ends = [toMapDevice(from), toMapDevice(to)] as const;
-  if (!link && !isDrawnWithoutLink(...ends, links)) return undefined;
-  const discovered = discoveredLinkIds(data.network_topology_from_discovered_links);
-  const type = link ? linkType(link, discovered) : 'NORMAL';
-  return {
-    type: ends.some(isOutdatedAt(now())) ? 'NOT_UPDATED' : type,
-    isOnline: ends.every(({ isOnline }) => isOnline),
-    from: endOf(from),
-    to: endOf(to),
-  };
+  const isOnline = edge.status === 'ONLINE';
+  return { type: edge.type, isOnline, from: endOf(from), to: endOf(to) };
 }
 
 const endOf = ({ id, agent_id, isDummy, enriched_name }: Device): LinkEnd => ({

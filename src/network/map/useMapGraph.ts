@@ -4,31 +4,16 @@ import { now } from '@/platform/dates';
 import { filtersService } from '@/platform/filtersService';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import type { TopologyLink } from '@/requests/devices/linkRecord';
 import type { MapFilterOptions, MapGraph } from './mapRecords';
 import { networkGraph } from './networkGraph';
-import { toMapDevice } from './toMapDevice';
-
-const plainLink = ({ host_device_id, attached_device_id, outlet }: TopologyLink) => ({
-  host_device_id,
-  attached_device_id,
-  outlet: { type: outlet?.type },
-});
+import { networkRevision, readNetwork } from './readNetwork';
 
 /** The open site's network as it is known now. */
 export function useMapGraph(
   { display_not_updated, collapse_leafs }: MapFilterOptions,
   expandedLeafs: ReadonlySet<number>,
 ): MapGraph {
-  const { data } = inject('deviceService');
-  const known = useLive(
-    () => ({
-      devices: data.devices.filter((device) => device.isMainDevice()).map(toMapDevice),
-      links: data.network_topology.map(plainLink),
-      discoveredLinks: data.network_topology_from_discovered_links.map(plainLink),
-    }),
-    () => [data.revision, data.network_topology],
-  );
+  const known = useLive(readNetwork, networkRevision);
   return useMemo(
     () =>
       networkGraph({
