@@ -1,4 +1,4 @@
-import { useCurrentStateAndParams, useIsActive, useSref } from '@uirouter/react';
+import { useIsActive, useSref } from '@uirouter/react';
 import type { MouseEvent, ReactNode } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 
@@ -10,8 +10,8 @@ interface StateLinkProps {
   activeClassName?: string;
   /** The states below it don't count as open. */
   isExact?: boolean;
-  /** States elsewhere that count as open as well. */
-  alsoActiveIn?: readonly string[] | undefined;
+  /** A screen that belongs to it is open elsewhere. */
+  isOpenElsewhere?: boolean;
   /** Preventing the default of the event keeps the person here. */
   onFollow?: ((event: MouseEvent) => void) | undefined;
   'data-testid'?: string;
@@ -25,14 +25,13 @@ export function StateLink({
   className,
   activeClassName,
   isExact = false,
-  alsoActiveIn = [],
+  isOpenElsewhere = false,
   onFollow,
   children,
   ...props
 }: StateLinkProps) {
   const { href, onClick } = useSref(to, params);
-  const { state } = useCurrentStateAndParams();
-  const isOpen = useIsActive(to, params, isExact) || alsoActiveIn.includes(state?.name ?? '');
+  const isOpen = useIsActive(to, params, isExact) || isOpenElsewhere;
   const isActive = isOpen && activeClassName !== undefined;
   const follow = (event: MouseEvent) => {
     onFollow?.(event);

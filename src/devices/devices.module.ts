@@ -28,6 +28,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.device_blacklist',
+      siteTab: 'app.agent.devices',
       url: '/ignored-devices',
       title: 'DEVICE.IGNORED.TITLE',
       scroll: false,

@@ -5,13 +5,6 @@ export const parts: Parts = {
     {
       state: 'app.agent.devices',
       label: 'DEVICES',
-      alsoActiveIn: [
-        'app.agent.device_blacklist',
-        'app.agent.zigbee_devices',
-        'app.agent.zigbee_detail',
-        'app.agent.cresnet_devices',
-        'app.agent.cresnet_detail',
-      ],
     },
   ],
   siteSettingSections: [

@@ -15,6 +15,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.custom_driver_device_consumption',
+      siteTab: 'app.agent.details',
       url: '/settings/scripts',
       title: 'SCRIPTS.TITLE',
       component: async () => (await import('./usage/ScriptDevices')).ScriptDevices,

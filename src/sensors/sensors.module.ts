@@ -7,6 +7,7 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.tarvex_vigils_setting',
+      siteTab: 'app.agent.details',
       url: '/settings/sensors',
       title: 'SENSORS.TITLE',
       component: async () => (await import('./budget/SensorSettings')).SensorSettings,

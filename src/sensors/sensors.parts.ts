@@ -32,7 +32,6 @@ export const parts: Parts = {
       order: 40,
       isBeside: true,
       isShown: showsSensors,
-      leadsTo: 'app.agent.tarvex_vigils_setting',
       component: async () => (await import('./budget/SiteSensors')).SiteSensors,
     },
   ],

@@ -17,6 +17,7 @@ export function createComponentState(
     params,
     access: _access,
     hasOwnHeader: _header,
+    siteTab: _tab,
     shrinksMenu = false,
     component,
     frame,

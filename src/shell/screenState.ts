@@ -53,6 +53,8 @@ export interface ScreenState extends ViewOptions {
   frame?: () => Promise<ComponentType>;
   /** Stands in place of the header that the site's screens share. */
   hasOwnHeader?: boolean;
+  /** Of a site's screen: the tab that it belongs to, by its state, where it doesn't stand below that. */
+  siteTab?: string;
   /** Uses all the room that a menu of icons leaves. */
   shrinksMenu?: boolean;
   access?: Access;

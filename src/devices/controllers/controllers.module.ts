@@ -10,6 +10,7 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.zigbee_devices',
+      siteTab: 'app.agent.devices',
       url: '/zigbee-devices?device_id',
       params: { device_id: inAddress },
       title: 'CONTROLLERS.ZIGBEE',
@@ -18,6 +19,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.zigbee_detail',
+      siteTab: 'app.agent.devices',
       url: '/zigbee-devices/:controller_id/:zigbee_device',
       title: 'CONTROLLERS.ZIGBEE',
       component: async () => (await import('./ZigbeeDetail')).ZigbeeDetail,
@@ -25,6 +27,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.cresnet_devices',
+      siteTab: 'app.agent.devices',
       url: '/cresnet-devices',
       title: 'CONTROLLERS.CRESNET',
       component: async () => (await import('./CresnetList')).CresnetList,
@@ -32,6 +35,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.cresnet_detail',
+      siteTab: 'app.agent.devices',
       url: '/cresnet-devices/:controller_id/:cresnet_device',
       title: 'CONTROLLERS.CRESNET',
       component: async () => (await import('./CresnetDetail')).CresnetDetail,

@@ -17,6 +17,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.dtools_activate',
+      siteTab: 'app.agent',
       url: '/d-tools',
       params: { loadController: null },
       title: 'DTOOLS.NAME',
@@ -25,6 +26,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.dtools_projects',
+      siteTab: 'app.agent',
       url: '/d-tools/projects',
       title: 'DTOOLS.NAME',
       component: async () => (await import('./ProjectList')).ProjectList,
@@ -32,6 +34,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.dtools_pair_devices',
+      siteTab: 'app.agent',
       url: '/d-tools/project',
       title: 'DTOOLS.NAME',
       component: async () => (await import('./PairDevices')).PairDevices,

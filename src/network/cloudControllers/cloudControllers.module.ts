@@ -7,6 +7,7 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.deviceExternalServices',
+      siteTab: 'app.agent.details',
       url: '/settings/cloud-controllers',
       title: 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.TITLE',
       component: async () => (await import('./CloudControllers')).CloudControllers,

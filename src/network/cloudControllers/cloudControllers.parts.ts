@@ -8,7 +8,6 @@ export const parts: Parts = {
       id: 'cloud-controllers',
       order: 62,
       isShown: showsCloudControllers,
-      leadsTo: 'app.agent.deviceExternalServices',
       component: async () => (await import('./ControllersCard')).ControllersCard,
     },
   ],

@@ -7,6 +7,7 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.external_ip',
+      siteTab: 'app.agent.details',
       url: '/settings/beyond',
       title: 'DEVICE.EXTEND_MONITORING.TITLE',
       component: async () => (await import('./ExtendedMonitoring')).ExtendedMonitoring,

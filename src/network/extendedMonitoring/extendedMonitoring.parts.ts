@@ -7,7 +7,6 @@ export const parts: Parts = {
       id: 'extended-monitoring',
       order: 61,
       isShown: showsOutsideHosts,
-      leadsTo: 'app.agent.external_ip',
       component: async () => (await import('./ExtendedMonitoringCard')).ExtendedMonitoringCard,
     },
   ],

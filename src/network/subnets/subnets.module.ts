@@ -7,6 +7,7 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.externalSubnet',
+      siteTab: 'app.agent.details',
       url: '/settings/subnets',
       title: 'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.NAME',
       component: async () => (await import('./ExternalSubnets')).ExternalSubnets,

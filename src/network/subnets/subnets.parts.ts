@@ -7,7 +7,6 @@ export const parts: Parts = {
       id: 'subnets',
       order: 60,
       isShown: showsSubnets,
-      leadsTo: 'app.agent.externalSubnet',
       component: async () => (await import('./SubnetsCard')).SubnetsCard,
     },
   ],

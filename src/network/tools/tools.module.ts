@@ -16,6 +16,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.network_info',
+      siteTab: 'app.agent.nettools',
       url: '/network-info',
       params: { display_interface_info: true },
       title: 'TOOLS.NETWORK_INFO',

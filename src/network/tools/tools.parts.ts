@@ -6,7 +6,6 @@ export const parts: Parts = {
     {
       state: 'app.agent.nettools',
       label: 'TOOLS.TITLE',
-      alsoActiveIn: ['app.agent.network_info'],
     },
   ],
 };

@@ -18,12 +18,14 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.collaboration_owner',
+      siteTab: 'app.agent.activityLog',
       url: '/sharing',
       ...screen,
       access: { isEntry: true, isAllowed: maySeeSharing },
     },
     {
       name: 'app.agent.manufacturers',
+      siteTab: 'app.agent.activityLog',
       url: '/manufacturer-support',
       ...screen,
       access: { isEntry: true },

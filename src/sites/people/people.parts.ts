@@ -7,11 +7,6 @@ export const parts: Parts = {
     {
       state: 'app.agent.activityLog',
       label: 'SITE.PEOPLE',
-      alsoActiveIn: [
-        'app.agent.collaboration_owner',
-        'app.agent.manufacturers',
-        'app.agent.collaboration_guest_manage',
-      ],
       isOffered: () => shownPeopleSections().length > 0,
     },
   ],

@@ -15,6 +15,7 @@ export const feature: Feature = {
     },
     {
       name: 'app.agent.collaboration_guest_manage',
+      siteTab: 'app.agent.activityLog',
       url: '/your-access',
       title: 'SHARING.YOUR_ACCESS',
       component: async () => (await import('./guest/GuestAccess')).GuestAccess,

@@ -16,6 +16,7 @@ export function SiteTabs() {
   // Beside a panel there may be no room for all tabs: the chosen one scrolls into view.
   const strip = useRef<HTMLElement>(null);
   const { state: screen } = useCurrentStateAndParams();
+  const ownTab = slot('states').find(({ name }) => name === screen.name)?.siteTab;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has another tab
   useEffect(() => {
     const open = strip.current?.querySelector('[aria-current]');
@@ -28,13 +29,13 @@ export function SiteTabs() {
       style={{ '--tvx-tabs-in-row': Math.ceil(tabs.length / 2) } as CSSProperties}
       aria-label={translate('SITE.SCREENS')}
     >
-      {tabs.map(({ state, label, alsoActiveIn }) => (
+      {tabs.map(({ state, label }) => (
         <StateLink
           key={state}
           to={state}
           // All of the site's screens stand below its dashboard.
           isExact={state === 'app.agent'}
-          alsoActiveIn={alsoActiveIn}
+          isOpenElsewhere={state === ownTab}
           className="tvx-site-tabs__tab"
           activeClassName="tvx-site-tabs__tab--open"
         >

@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { type Feature, installParts, type Parts } from '@/platform/feature';
-import type { SiteTab } from './siteTab';
+import type { Feature, Parts } from '@/platform/feature';
 
 const modules = import.meta.glob<Feature>('../../**/*.module.ts', {
   eager: true,
@@ -8,20 +7,19 @@ const modules = import.meta.glob<Feature>('../../**/*.module.ts', {
 });
 const parts = import.meta.glob<Parts>('../../**/*.parts.ts', { eager: true, import: 'parts' });
 
-it('each screen of a site belongs to one of its tabs', () => {
-  installParts(Object.values(parts));
-  const tabs = Object.values(parts).flatMap(({ siteTabs = [] }) => siteTabs);
+it('each screen of a site stands below one of its tabs, or names it', () => {
+  const tabs = Object.values(parts).flatMap(({ siteTabs = [] }) =>
+    siteTabs.map((tab) => tab.state),
+  );
   const screens = Object.values(modules)
-    .flatMap(({ states = [] }) => states.map(({ name }) => name))
+    .flatMap(({ states = [] }) => states)
     // Devices and the security of a site have tabs of their own.
-    .filter((name) => /^app\.agent\.(?!(detail|security)\b)/.test(name));
-  // All of them stand below the dashboard, which has only those that it names.
-  const isBelow = (screen: string, state: string) =>
-    state !== 'app.agent' && `${screen}.`.startsWith(`${state}.`);
-  const belongs = (screen: string, { state, alsoActiveIn }: SiteTab) =>
-    isBelow(screen, state) || alsoActiveIn?.includes(screen);
+    .filter(({ name }) => /^app\.agent\.(?!(detail|security)\b)/.test(name));
+  const isAtHome = (name: string, siteTab?: string) =>
+    siteTab
+      ? tabs.includes(siteTab)
+      : // All of them stand below the dashboard, so that one has to be named.
+        tabs.some((tab) => tab !== 'app.agent' && `${name}.`.startsWith(`${tab}.`));
   expect(screens.length).toBeGreaterThan(0);
-  for (const screen of screens) {
-    expect([screen, tabs.filter((tab) => belongs(screen, tab)).length]).toEqual([screen, 1]);
-  }
+  expect(screens.filter(({ name, siteTab }) => !isAtHome(name, siteTab))).toEqual([]);
 });

@@ -11,8 +11,6 @@ export interface SiteTab {
   /** A state below `app.agent`, which shows in the site's frame. */
   state: string;
   label: TextKey;
-  /** Screens that belong to the tab, though their states don't stand below it. */
-  alsoActiveIn?: readonly string[];
   /** False where its screen would be empty. */
   isOffered?: () => boolean;
 }

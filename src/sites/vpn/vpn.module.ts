@@ -6,6 +6,7 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.vpn',
+      siteTab: 'app.agent',
       url: '/vpn',
       title: 'VPN.PAGE',
       component: async () => (await import('./RemoteAccess')).RemoteAccess,

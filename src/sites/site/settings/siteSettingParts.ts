@@ -10,13 +10,8 @@ declare module '@/platform/feature' {
 
 interface SiteSettingSection extends CardSection {
   isShown(): boolean | undefined;
-  /** A screen of its own that the card leads to. */
-  leadsTo?: string;
 }
 
 /** Without a card the tab would lead to an empty screen. */
 export const hasSettings = (): boolean =>
   slot('siteSettingSections').some(({ isShown }) => isShown());
-
-export const screensOfSettings = (): string[] =>
-  slot('siteSettingSections').flatMap(({ leadsTo }) => leadsTo ?? []);
