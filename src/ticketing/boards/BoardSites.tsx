@@ -30,7 +30,7 @@ export function BoardSites({ system, board, onlySiteId, show, onCloseClick }: Bo
   const sites = all.filter(({ id }) => shown.includes(id));
 
   async function remove(site: ListedSite) {
-    if (!(await removeSite(system, board, site))) return;
+    if (!(await removeSite(system, board, site, onCloseClick))) return;
     if (left.length === 1 || site.id === onlySiteId) onCloseClick();
     else setRemoved([...removed, site.id]);
   }
@@ -54,7 +54,9 @@ export function BoardSites({ system, board, onlySiteId, show, onCloseClick }: Bo
               type="option"
               variant="negative"
               className="tvx-board-sites__all"
-              onClick={() => void removeAllSites(system, board, left.length)}
+              onClick={() =>
+                void removeAllSites(system, { ...board, agents: left }, sites[0], onCloseClick)
+              }
             >
               {translate('BOARDS.REMOVE_ALL', { count: left.length })}
             </Button>

@@ -105,6 +105,18 @@ it('a site stays on the board of a colleague, and a company without sites is tol
   await screen.findByText(/^Northgate Dental Practice: This has changed/);
   expect(boardsOf(107_005)).toEqual(['501_7_9']);
   await waitFor(() => expect(free.queryByLabelText('Northgate Dental Practice')).toBeNull());
+
+  // Nor does it leave another one that the colleague has put it on since.
+  await press('3 sites, Harbour Group');
+  for (const board of boards()) board.agents = board.agents.filter((id) => id !== 107_005);
+  boards()
+    .find(({ uid }) => uid === '502_7')
+    ?.agents.push(107_005);
+  await press('Take Northgate Dental Practice off the board');
+  await press('Yes, take it off');
+  await screen.findByRole('button', { name: '2 sites, Harbour Group' });
+  expect(boardsOf(107_005)).toEqual(['502_7']);
+  expect(screen.queryByRole('button', { name: /off the board$/ })).toBeNull();
 });
 
 it('the settings of a site lead to its board, also for whom the alert settings are closed', async () => {
@@ -113,15 +125,23 @@ it('the settings of a site lead to its board, also for whom the alert settings a
     '/site/107002/settings?ticketingSystem=connectwise',
     { sites: 3, devices: 1 },
   );
-  await screen.findByRole('dialog', { name: 'Sites on the board Harbour Group' });
-  await press('Take all 2 sites off');
-  await screen.findByText('Take all 2 sites off the board?');
-  await press('Yes, take them off');
   const board = () =>
     records.boards
       .get(OWNER_ID)
       .get('connectwise')
       .find(({ uid }) => uid === '501_7_9');
+  const sites = { name: 'Sites on the board Harbour Group' };
+  await screen.findByRole('dialog', sites);
+  await press('Take all 2 sites off');
+  await screen.findByText('Take all 2 sites off the board?');
+  // A colleague puts a third one there, so nobody knows of it here.
+  board()?.agents.push(107_003);
+  await press('Yes, take them off');
+  await waitFor(() => expect(screen.queryByRole('dialog', sites)).toBeNull());
+  expect(board()?.agents).toHaveLength(3);
+  await press('Change');
+  await press('Take all 3 sites off');
+  await press('Yes, take them off');
   await waitFor(() => expect(board()?.agents).toEqual([]));
 });
 

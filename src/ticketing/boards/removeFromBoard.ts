@@ -1,3 +1,4 @@
+import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
@@ -17,11 +18,21 @@ declare module '@/platform/rootScope' {
   }
 }
 
+/** The boards that a site has by now, each with all of its sites. */
+const readBoards = async (system: string, siteId: number): Promise<BoardOfSite[]> =>
+  (await ticketingSystemBoardHandler.getConnectedSystems(siteId))[system] ?? [];
+
+/** In one order, so that they can be compared. */
+const sitesOf = ({ agents }: Pick<BoardOfSite, 'agents'>) =>
+  (agents ?? []).map(Number).sort((a, b) => a - b);
+
 /** Asks first. Resolves with whether the site is off the board. */
 export const removeSite = (
   system: string,
   board: BoardOfSite,
   { id, display_name }: ListedSite,
+  /** What shows the sites is out of date. */
+  close: () => void,
 ): Promise<boolean> =>
   removeAfterQuestion({
     system,
@@ -33,6 +44,9 @@ export const removeSite = (
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.CONFIRM',
     async remove() {
+      const boards = await readBoards(system, id);
+      const own = boards.find(({ uid }) => uid === board.uid) ?? boards[0];
+      refuseUnseen(`The board of site ${id}`, own?.uid, [board.uid, undefined], close);
       await goneAnyway(ticketingSystemBoardHandler.disconnectAgentFromBoard(id, system));
       rootScope.$broadcast('agentRemovedFromBoardEvent', { agentId: id, board });
     },
@@ -42,9 +56,12 @@ export const removeSite = (
 export const removeAllSites = (
   system: string,
   board: BoardOfSite,
-  count: number,
-): Promise<boolean> =>
-  removeAfterQuestion({
+  /** One of them, to ask what the board has by now; none where people see none of its sites. */
+  site: ListedSite | undefined,
+  close: () => void,
+): Promise<boolean> => {
+  const count = sitesOf(board).length;
+  return removeAfterQuestion({
     system,
     count,
     title: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.TITLE', { count }),
@@ -52,12 +69,22 @@ export const removeAllSites = (
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.CONFIRM',
     async remove() {
+      if (site) {
+        const stored = (await readBoards(system, site.id)).find(({ uid }) => uid === board.uid);
+        refuseUnseen(
+          `What board ${board.uid} has`,
+          stored && sitesOf(stored),
+          [sitesOf(board)],
+          close,
+        );
+      }
       await goneAnyway(
         ticketingSystemBoardHandler.removeAllConnectionsFromBoard(board.uid, system),
       );
       rootScope.$broadcast('allAgentsRemovedFromBoardEvent', { board });
     },
   });
+};
 
 interface Removal {
   system: string;
