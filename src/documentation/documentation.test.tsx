@@ -55,6 +55,16 @@ it('a refused key leaves the form as it is; another one leads to the sites, and 
   await press('Connect');
   await screen.findByText('https://theirs.test');
   await screen.findByText(/^Somebody else has connected Syncro MSP/);
+
+  // Nobody ends a connection that they have not seen, whatever its number.
+  syncro.connection = { id: 2, url: 'https://latest.test' };
+  await press('Remove the connection');
+  await person.click(await screen.findByTestId('confirm-delete-conf'));
+  await screen.findByText('https://latest.test');
+  expect(syncro.connection).toBeTruthy();
+  await press('Remove the connection');
+  await person.click(await screen.findByTestId('confirm-delete-conf'));
+  await screen.findByLabelText(/API token/);
 });
 
 it('links a site, and names the syncs that did not start', async () => {
@@ -239,4 +249,14 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await press('Match');
   await screen.findByText(/This has changed in the meantime/);
   expect(matches.get(own)).toBe('odd');
+  await press('Cancel');
+
+  // Nor does anybody end one.
+  await person.click(await screen.findByRole('checkbox', { name: /Select all/ }));
+  await press('Show details');
+  await person.click(await screen.findByTestId('remove-match'));
+  matches.set(own, 'newer');
+  await press('Yes, remove');
+  await screen.findByText('39 matches removed, 1 refused');
+  expect([...matches]).toEqual([[own, 'newer']]);
 });

@@ -1,3 +1,4 @@
+import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Fact } from '@/devices/detail/Fact';
@@ -5,7 +6,9 @@ import { store } from '@/domain/core/store';
 import {
   type ExternalIntegration,
   ExternalIntegrationsDisconnectByName,
+  selectIsServiceConnected,
 } from '@/domain/people/externalIntegrations';
+import { ExternalIntegrationsInit } from '@/domain/people/externalIntegrationsInit';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
@@ -28,6 +31,10 @@ export function ConnectionCard({ system, connection }: ConnectionCardProps) {
   const names = { documentationName: system.name };
   const removal = useWrite(
     async () => {
+      // A colleague may have connected another account: its links would end, too.
+      await store.dispatch(ExternalIntegrationsInit());
+      const stored = selectIsServiceConnected(store.getState(), system.id);
+      refuseUnseen(`The connection with ${system.id}`, stored, [connection, undefined]);
       await goneAnyway(externalIntegrationHandler.disconnectService(system.id));
       store.dispatch(ExternalIntegrationsDisconnectByName(system.id.toUpperCase()));
     },

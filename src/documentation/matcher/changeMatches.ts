@@ -79,12 +79,6 @@ async function createAsset(
   return { device, asset, isNew: named !== undefined };
 }
 
-/** The other system keeps its record. */
-async function removeMatch({ system }: MatchContext, device: Device): Promise<Change> {
-  await goneAnyway(externalIntegrationDeviceAssetHandler.unlinkDeviceAsset(system, device));
-  return { device };
-}
-
 /** A list of thousands that is drawn anew for each of them would hold up the others. */
 const SHOWN_EVERY = 1000;
 
@@ -128,13 +122,25 @@ async function changeAll(
   return told[0];
 }
 
+/** The other system keeps its records. A match that a colleague has made since is not ended. */
 export async function removeMatches(
   context: MatchContext,
   devices: readonly Device[],
   tell: TellOutcome,
 ): Promise<void> {
   const refused = 'DOCUMENTATION.MATCHES_NOT_REMOVED';
-  const remove = (device: Device) => removeMatch(context, device);
+  // The devices get what is read.
+  const seen = new Map(devices.map((device) => [device, device.linkedAsset?.uid]));
+  const matches = readMatches(context);
+  const remove = async (device: Device): Promise<Change> => {
+    const uid = (await matches).get(device.id);
+    if (uid) {
+      refuseUnseen(`The match of device ${device.id}`, uid, [seen.get(device)]);
+      const { unlinkDeviceAsset } = externalIntegrationDeviceAssetHandler;
+      await goneAnyway(unlinkDeviceAsset(context.system, device));
+    }
+    return { device };
+  };
   const outcome = await changeAll(context, devices, remove, refused);
   if (outcome) tell({ outcome, done: 'DOCUMENTATION.MATCHES_REMOVED', refused });
 }
