@@ -1,9 +1,11 @@
+import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
-import { changeAnswer } from '@/api/sessionAnswers';
+import { alreadyAnswered, changeAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { write } from '@/api/write';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import type { Right } from '@/platform/right';
 import {
   type CustomFilter,
@@ -13,6 +15,14 @@ import {
 } from '@/requests/search/customFilters';
 import { translate } from './savedFilters.texts';
 
+interface Usage {
+  monitoringTables: readonly unknown[];
+  monitoringProfiles: readonly unknown[];
+}
+
+const isInUse = ({ monitoringTables, monitoringProfiles }: Usage): boolean =>
+  monitoringTables.length + monitoringProfiles.length > 0;
+
 interface DeleteFilterButtonProps {
   filter: Pick<CustomFilter, 'id' | 'name'>;
   onDeleted: () => void;
@@ -21,10 +31,9 @@ interface DeleteFilterButtonProps {
 /** What still shows the rows of a filter would be empty without it. */
 export function DeleteFilterButton({ filter, onDeleted }: DeleteFilterButtonProps) {
   const { answer: usage, hasFailed } = useAnswer(customFilterUsage(filter.id));
-  const isUsed = usage && usage.monitoringTables.length + usage.monitoringProfiles.length > 0;
   const right: Right =
     (hasFailed && 'CUSTOM_FILTERS.USAGE.UNKNOWN') ||
-    (isUsed && 'CUSTOM_FILTERS.STILL_USED') ||
+    (usage && isInUse(usage) && 'CUSTOM_FILTERS.STILL_USED') ||
     true;
   return (
     <Button
@@ -51,6 +60,11 @@ async function askToDelete({ id, name }: DeleteFilterButtonProps['filter']): Pro
   if (!isSure) return false;
   return write(
     async () => {
+      const asked = customFilterUsage(id);
+      const usage = await asked.ask(sessionLifetime.signal);
+      refuseUnseen(`The use of filter ${id}`, isInUse(usage), [false], () =>
+        alreadyAnswered(asked, usage),
+      );
       await goneAnyway(customFiltersAPI.removeOne(id));
       changeAnswer(customFilters(), (known) => known.filter((one) => one.id !== id));
     },
