@@ -8,7 +8,7 @@ import { type RootState, store } from '@/domain/core/store';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { sameValues } from '@/platform/live';
 import { track } from '@/platform/track';
-import { changeProfile } from './changeProfile';
+import { changeProfile, readProfile } from './changeProfile';
 import { toOperand } from './operands';
 import { type Operators, operatorsOf } from './operators';
 import {
@@ -53,6 +53,8 @@ interface ProfileEditor {
   leave: () => void;
   onCloseDropDown: () => void;
   save: () => Promise<void>;
+  /** How many values it watches by now. */
+  countLinked: () => Promise<number>;
   remove: () => Promise<void>;
 }
 
@@ -145,6 +147,11 @@ export function ManageMonitoringProfile({
     track('MONITORING_PROFILE_UPDATE', variableOf(variablePath, variableMetric));
   }
 
+  async function countLinked() {
+    const stored = await readProfile(profileId ?? 0, { variableId, metric });
+    return stored?.linkedVariablesCount ?? 0;
+  }
+
   async function remove() {
     const { deleteProfile } = monitoringProfileActions;
     await store.dispatch(deleteProfile({ monitoringProfileId: profileId ?? 0 }));
@@ -169,6 +176,7 @@ export function ManageMonitoringProfile({
             (edited) => edited,
             (changes, compare) => saveChanges(profileId, changes, compare),
           ),
+    countLinked,
     remove,
   };
   return <EditorContext value={editor}>{children}</EditorContext>;

@@ -1,33 +1,29 @@
-import { useSelector } from 'react-redux';
 import { useWrite } from '@/api/useWrite';
-import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesSelectors';
-import type { RootState } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
 
-/** Deletes the profile; asks first when it watches something. */
-export function MonitoringProfileDeleteButton({ id }: { id: number }) {
-  const { remove, leave } = useProfileEditor();
-  const linkedVariablesCount = useSelector(
-    (state: RootState) =>
-      monitoringProfilesSelectors.selectById(state, id)?.linkedVariablesCount ?? 0,
+/** Deletes the profile; asks first when it watches something by now. */
+export function MonitoringProfileDeleteButton() {
+  const { countLinked, remove, leave } = useProfileEditor();
+  const deletion = useWrite(
+    async () => {
+      const count = await countLinked();
+      if (count > 0 && !(await confirmDeletion(count))) return;
+      await remove();
+      leave();
+    },
+    { failed: 'MONITORING_PROFILES.DETAIL.DELETE.FAILED' },
   );
-  const deletion = useWrite(remove, { failed: 'MONITORING_PROFILES.DETAIL.DELETE.FAILED' });
-
-  async function onClick() {
-    const isSure = linkedVariablesCount === 0 || (await confirmDeletion(linkedVariablesCount));
-    if (isSure && (await deletion.run())) leave();
-  }
 
   return (
     <Button
       variant="negative"
       leftIcon={<SvgIcon iconName="delete" size={2} />}
       loading={deletion.isBusy}
-      onClick={onClick}
+      onClick={() => void deletion.run()}
     >
       {translate('MONITORING_PROFILES.DETAIL.DELETE.BUTTON')}
     </Button>

@@ -115,7 +115,13 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
     expect(memory()).toMatchObject([{ operands: ['90 %'], channel_ids: [301, 305] }]),
   );
 
+  // A colleague has it watch a value after the form was opened.
+  const { variable_ids: watched = [] } = memory()[0] ?? {};
+  Object.assign(memory()[0] ?? {}, { variable_ids: [] });
+  await press('Alerts');
+  await press('Alerts');
   await press('Change Memory');
+  Object.assign(memory()[0] ?? {}, { variable_ids: watched });
   await press('Delete');
   const question = within(await screen.findByRole('dialog', { name: 'Delete this condition?' }));
   await person.click(question.getByRole('button', { name: 'Delete' }));

@@ -22,8 +22,7 @@ export function MonitoringProfileDropdownDetail(contacts: ProfileContactsProps) 
       onCancel={leave}
       cancelText={translate(canGoBack ? 'BACK' : 'CANCEL')}
       remove={
-        profileId !== undefined &&
-        !canOnlyEditContactChannels && <MonitoringProfileDeleteButton id={profileId} />
+        profileId !== undefined && !canOnlyEditContactChannels && <MonitoringProfileDeleteButton />
       }
     >
       <Field

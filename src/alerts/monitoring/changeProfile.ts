@@ -31,13 +31,17 @@ export function changeProfile(
     const selectedContactsIds = joinLists(stored.selectedContactsIds, opened, chosen);
     return { ...stored, ...changes, selectedContactsIds };
   };
-  return changeRecord(`monitoring profile ${id}`, () => readProfile(id, watched), change, save);
+  const read = async () => {
+    const profile = await readProfile(id, watched);
+    return profile && formOfProfile(profile);
+  };
+  return changeRecord(`monitoring profile ${id}`, read, change, save);
 }
 
 /** A single one can't be asked for: it comes with all that could watch the same. */
-async function readProfile(id: number, { variableId = 0, metric }: Watched) {
+export async function readProfile(id: number, { variableId = 0, metric }: Watched) {
   const { getAvailable, getByMetric } = monitoringProfileApi;
   const { data } = await (metric ? getByMetric(metric) : getAvailable(variableId));
   const record = data.find((one) => one.id === id);
-  return record && formOfProfile(monitoringProfileFromRecord(record));
+  return record && monitoringProfileFromRecord(record);
 }
