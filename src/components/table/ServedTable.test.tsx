@@ -178,6 +178,12 @@ it('what could not be deleted is named above the rows and stays selected; the pa
   await waitFor(() => expect(screen.queryByText('Site 0.')).toBeNull());
 });
 
+it('a search that finds nothing is named, also beside filters', async () => {
+  await open({ search: 'Nowhere', filter: ['name:Site'] });
+  await screen.findByText('Nothing found for “Nowhere”');
+  screen.getByRole('button', { name: 'No longer filter by Site' });
+});
+
 it('two quick presses on a title ask once', async () => {
   await open();
   await screen.findByText('Site 0.');

@@ -64,6 +64,7 @@ export function ServedTable<Row extends object>({
   actions,
   tools,
   empty,
+  notFound,
   ...props
 }: ServedTableProps<Row>) {
   const { shown, choose, goTo } = useRestingView(list);
@@ -74,6 +75,10 @@ export function ServedTable<Row extends object>({
   const question = JSON.stringify(list.view);
   const [answered, setAnswered] = useState(question);
   if (answered !== question && !list.isBusy) setAnswered(question);
+
+  const nothingFound = list.view.text && list.count === 0 && (
+    <Placeholder iconName="search" title={translate('TABLE.NOT_FOUND', { text: list.view.text })} />
+  );
 
   return (
     <WithOutcome>
@@ -96,16 +101,8 @@ export function ServedTable<Row extends object>({
           selected={actions ? list.selected : undefined}
           onSelect={list.select}
           actions={actions}
-          empty={
-            list.view.text && list.count === 0 ? (
-              <Placeholder
-                iconName="search"
-                title={translate('TABLE.NOT_FOUND', { text: list.view.text })}
-              />
-            ) : (
-              empty
-            )
-          }
+          empty={nothingFound || empty}
+          notFound={notFound || nothingFound}
           tools={
             <>
               {search !== false && (
