@@ -4,8 +4,7 @@ import type { QuestionKind } from '@/api/question';
 import { askAllAgain } from '@/api/sessionAnswers';
 import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';
-import { useSidePanelManager } from '@/components/sidePanel/sidePanelManager';
-import { useUpdateEffect } from '@/components/state/useUpdateEffect';
+import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { maySeeOrganizations } from '@/domain/people/userRights';
 import { Button } from '@/kit/Button';
@@ -40,6 +39,9 @@ const tabs = [
   },
 ] as const;
 
+/** A panel waits for the way back while other screens are open. */
+let lastTab: (typeof tabs)[number]['key'] | undefined;
+
 /** Everything that the account owns, in tables that filter, compare and change it. */
 export function InventoryScreen() {
   const { userId, hasOrganizations } = useLive(() => {
@@ -52,9 +54,12 @@ export function InventoryScreen() {
     'sites',
     `tarvex.inventory.lastVisitedTab.${userId}`,
   );
-  const { close } = useSidePanelManager();
-  // What a panel shows belongs to a row of the tab that went.
-  useUpdateEffect(() => close(), [selected]);
+  const { openRow, close } = useRowPanels();
+  useEffect(() => {
+    // What a panel shows belongs to a row of the tab that went.
+    if (openRow !== undefined && lastTab !== selected) close();
+    lastTab = selected;
+  }, [selected, openRow, close]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told for each tab that comes into view
   useEffect(() => trackInTable('LANDING'), [selected]);
   return (
