@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { LeadingCell } from '../cells/LeadingCell';
 import { translate } from '../inventory.texts';
@@ -19,8 +20,8 @@ export function SiteImportantOfflineDevicesCell({ site: { id, counters } }: Coun
       buttonTestId="important-offline-devices-view-details-button"
     >
       <span>
-        {offline > 0 ? <b className="tvx-some-offline">{offline}</b> : offline}
-        {` of ${counters?.important_devices ?? 0}`}
+        {offline > 0 ? <b className="tvx-some-offline">{figure(offline)}</b> : offline}
+        {` of ${figure(counters?.important_devices ?? 0)}`}
       </span>
     </LeadingCell>
   );
@@ -35,6 +36,6 @@ export const SiteOnlineDevicesCell = ({ site: { id, counters } }: CountedSite) =
     data-testid="online-devices-cell"
     buttonTestId="online-devices-view-details-button"
   >
-    {counters?.devices_online ?? 0}
+    {figure(counters?.devices_online ?? 0)}
   </LeadingCell>
 );

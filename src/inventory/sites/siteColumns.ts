@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { translate } from '../columns.texts';
 import { siteNameFilter } from '../filters/siteNameFilter';
@@ -59,8 +60,8 @@ export const siteColumns = ({
     value: ({ counters }) => counters?.important_devices_offline ?? 0,
     text: ({ counters }) =>
       translate('COLUMN_DEFINITIONS.AGENT.IMPORTANT_DEVICES_OFFLINE.OF', {
-        offline: counters?.important_devices_offline ?? 0,
-        total: counters?.important_devices ?? 0,
+        offline: figure(counters?.important_devices_offline ?? 0),
+        total: figure(counters?.important_devices ?? 0),
       }),
     isFigure: true,
     width: 150,
