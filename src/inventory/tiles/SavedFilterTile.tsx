@@ -35,6 +35,7 @@ export function SavedFilterTile({ entity, chosen, list, onChoose }: SavedFilterT
   const count = list.count ?? notCounted;
   return (
     <DropDownButton
+      placement="bottom-start"
       dropdownWidth="430px"
       forceCloseOnInnerClick
       button={
