@@ -49,10 +49,10 @@ export function useInventoryList<Row extends object>({
   const [choice, setChoice] = useState(() => readChoice(entity));
 
   const names = useNames();
-  const { answer: saved, hasFailed } = useAnswer(customFilters());
+  const { answer: saved, hasFailed, askAgain } = useAnswer(customFilters());
   const wanted = choice?.savedFilter;
   const savedFilter = saved?.find(({ id }) => id === wanted);
-  const isWaiting = wanted !== undefined && !saved && !hasFailed;
+  const isWaiting = wanted !== undefined && !saved;
   const isGone = wanted !== undefined && saved !== undefined && !savedFilter;
   useEffect(() => {
     if (!isGone) return;
@@ -91,7 +91,7 @@ export function useInventoryList<Row extends object>({
   );
 
   return {
-    list: isWaiting ? { ...list, rows: undefined, isBusy: true } : list,
+    list: isWaiting ? { ...list, rows: undefined, isBusy: !hasFailed, hasFailed, askAgain } : list,
     columns,
     onColumnsChange(next: Parameters<typeof storeArrangement>[1]) {
       storeArrangement(entity, next);

@@ -37,6 +37,32 @@ test('a tile, a saved filter or a filter by hand: one of them holds, also after 
   expect(violations).toEqual([]);
 });
 
+test('a map that was moved keeps its place until other sites are searched for', async ({
+  page,
+}) => {
+  await page.goto('/#/inventory');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  const map = page.getByRole('region', { name: 'Map of the sites' });
+  const sites = map.locator('.leaflet-marker-icon');
+  await expect(sites.first()).toBeVisible();
+  // Away from all sites.
+  await map.hover({ position: { x: 200, y: 200 } });
+  await page.mouse.down();
+  await page.mouse.move(0, 0, { steps: 4 });
+  await page.mouse.up();
+  await expect(async () => {
+    await map.getByRole('button', { name: 'Zoom in' }).click();
+    await expect(sites).toHaveCount(0, { timeout: 500 });
+  }).toPass();
+  await page.getByRole('button', { name: 'Page 2' }).click();
+  await expect(page.getByTestId('currentPage')).toHaveText('2');
+  await expect(sites).toHaveCount(0);
+
+  await page.getByPlaceholder('Search sites').fill('Harbour');
+  await expect(sites.first()).toBeInViewport();
+});
+
 test('the panel beside the table acts on the site whose row it was opened from', async ({
   page,
 }) => {

@@ -22,24 +22,45 @@ interface SitesHeaderMapProps {
 
 /** Where the sites are that the table finds, on all its pages. */
 export function SitesHeaderMap({ list, rule }: SitesHeaderMapProps) {
-  const { view, rows, isBusy } = list;
+  const { view, rows, isBusy, hasFailed, pageCount } = list;
+  const isUnknown = hasFailed && pageCount === 0;
   const [found, setFound] = useState<{ view: ListView; rule: Rule | undefined }>();
   // Asked for together with new rows: earlier it would be asked again once they come.
-  if (!isBusy && (found?.view !== view || found.rule !== rule)) setFound({ view, rule });
+  if (!isBusy && !isUnknown && (found?.view !== view || found.rule !== rule)) {
+    setFound({ view, rule });
+  }
   const question = found && mappedSites({ ...found.view, sortBy: [], page: 0 }, found.rule);
   const sites = useAnswer(question, { since: rows, keepsFormer: true });
+
+  const search = JSON.stringify(question?.key);
+  const [place, setPlace] = useState<{ search: string | undefined; position?: string }>({ search });
+  // Where a person has moved the map to, there may be none of the sites of another search.
+  if (place.search !== search && !sites.isFormer) setPlace({ search });
   return (
     <div className="tvx-inventory-header__map">
-      <Loaded reply={sites}>{(ids) => <MapOf ids={ids} />}</Loaded>
+      <Loaded reply={isUnknown ? { ...list, answer: undefined } : sites}>
+        {(ids) => (
+          <MapOf
+            ids={ids}
+            position={place.position}
+            onMove={(position) => setPlace({ ...place, position })}
+          />
+        )}
+      </Loaded>
     </div>
   );
 }
 
-function MapOf({ ids }: { ids: readonly number[] }) {
+interface MapOfProps {
+  ids: readonly number[];
+  position: string | undefined;
+  onMove: (position: string) => void;
+}
+
+function MapOf({ ids, position, onMove }: MapOfProps) {
   const sites = useSelector((state: RootState) =>
     agentsSelectors.selectAllNotNullByIds(state, ids),
   );
-  const [position, setPosition] = useState<string>();
-  const map = useSitesMap(sites, colorOfSite, position, setPosition);
+  const map = useSitesMap(sites, colorOfSite, position, onMove);
   return <Suspense>{map && <SitesMap {...map} />}</Suspense>;
 }

@@ -4,6 +4,7 @@ import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
+import { storeChoice } from '../storedView';
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -46,6 +47,18 @@ it('a routed network that comes or goes in the panel is counted in the row at on
   await waitFor(() => expect(screen.queryByRole('complementary')).toBeNull());
 });
 
+it('a panel that was left open waits for its own tab', async () => {
+  await open();
+  showTab();
+  await press('Actions for Harbour Clinic');
+  await screen.findByRole('complementary');
+  location.hash = '/sites';
+  await waitFor(() => expect(screen.queryByRole('complementary')).toBeNull());
+  location.hash = '/inventory?tab=organizations';
+  await screen.findByRole('tabpanel', { name: 'Organizations' });
+  expect(screen.queryByRole('complementary')).toBeNull();
+});
+
 it('nobody is warned of a large network any more once the warning was taken away', async () => {
   const { records } = await open();
   const [site] = records.sites.values();
@@ -76,6 +89,24 @@ it('a search that fails leaves no tile waiting, and a saved filter says when its
   await person.click(await filters());
   await person.click(await screen.findByRole('radio', { name: 'No saved filter' }));
   await rowOf('Harbour Clinic');
+});
+
+it('a chosen saved filter that could not be read is asked for again: not all sites show meanwhile', async () => {
+  const { records } = await open();
+  const userId = inject('userService').getUserId();
+  const filters = [...records.savedFilters.get(Number(userId)).values()];
+  const savedFilter = filters.find(({ name }) => name === 'Offline bakeries')?.id ?? 0;
+  storeChoice('agent', { savedFilter });
+  localStorage.setItem(`tarvex.${userId}.inventory.sites.header`, 'true');
+  records.failures.push({ path: '/graphql', sends: 'custom_filters', status: 500 });
+  showTab();
+  await screen.findByText('This table could not be loaded');
+  // The map above the table says so, too.
+  await screen.findByText('This could not be loaded');
+  records.failures.length = 0;
+  await person.click(screen.getByTestId('tryAgainLabel'));
+  await screen.findByRole('button', { name: /Offline bakeries/ });
+  storeChoice('agent');
 });
 
 it('integrations have their names also when nobody tells their kinds', async () => {
