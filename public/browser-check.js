@@ -57,17 +57,54 @@
     return /MSIE |Trident\//.test(navigator.userAgent) || !('popover' in document.body);
   }
 
+  // Above the start-up picture, which stays for good where the application can't start.
+  function addNotice(id, title) {
+    var notice = add(document.body, 'div');
+    notice.id = id;
+    notice.style.cssText =
+      'position:fixed;right:0;bottom:0;left:0;z-index:100000;padding:24px;text-align:center;' +
+      'font:14px/1.6 sans-serif;color:#e6ecf3;background:#171e26';
+    add(notice, 'div', title).style.fontSize = '24px';
+    return notice;
+  }
+
+  function reload() {
+    location.reload();
+  }
+
+  // Safari remembers, also after a reload, what did not come, until it is read in another way.
+  function loadAgain() {
+    var links = document.querySelectorAll('link[rel="modulepreload"]');
+    var answers = Array.from(links, function (link) {
+      return fetch(link.href).then(function (answer) {
+        return answer.text();
+      });
+    });
+    Promise.allSettled(answers).then(reload);
+    setTimeout(reload, 5000);
+  }
+
+  if (document.addEventListener) {
+    document.addEventListener(
+      'error',
+      function (event) {
+        if (event.target !== document.querySelector('script[type="module"]')) return;
+        var notice = addNotice('missing-script', 'Tarvex Pro could not be loaded');
+        notice.setAttribute('role', 'alert');
+        add(notice, 'div', 'Check your connection and try again.');
+        var button = add(notice, 'button', 'Load again');
+        button.style.cssText = 'margin-top:16px;padding:8px 24px;font:inherit;cursor:pointer';
+        button.onclick = loadAgain;
+      },
+      true,
+    );
+  }
+
   window.docReady(function () {
     if (!isTooOld()) return;
     if (window.console) console.log('NOT SUPPORTED BROWSER');
 
-    var notice = add(document.body, 'div');
-    notice.id = 'unsupported-browser';
-    // Above the start-up picture, which stays for good where the application can't start.
-    notice.style.cssText =
-      'position:fixed;right:0;bottom:0;left:0;z-index:100000;padding:24px;text-align:center;' +
-      'font:14px/1.6 sans-serif;color:#e6ecf3;background:#171e26';
-    add(notice, 'div', 'Your browser is out-of-date!').style.fontSize = '24px';
+    var notice = addNotice('unsupported-browser', 'Your browser is out-of-date!');
 
     var subtitle = add(notice, 'div', 'Please ');
     subtitle.className = 'tvx-unsupported-browser-subtitle';

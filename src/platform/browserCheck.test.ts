@@ -62,6 +62,19 @@ test('a script that comes after everything else is called too', () => {
   );
 });
 
+test('a page whose first script did not come says so, and can be loaded again', async () => {
+  const reload = vi.spyOn(location, 'reload').mockReturnValue();
+  const script = document.body.appendChild(document.createElement('script'));
+  script.type = 'module';
+  loadPage();
+  document.body.appendChild(document.createElement('img')).dispatchEvent(new Event('error'));
+  expect(document.querySelector('[role="alert"]')).toBeNull();
+  script.dispatchEvent(new Event('error'));
+  expect(document.querySelector('[role="alert"]')?.textContent).toContain('could not be loaded');
+  document.querySelector('button')?.click();
+  await vi.waitFor(() => expect(reload).toHaveBeenCalled());
+});
+
 test.each([
   ['Mozilla/5.0 (Windows NT 10.0; Trident/7.0; rv:11.0) like Gecko', true, true],
   ['Mozilla/4.0 (compatible; MSIE 8.0; Windows NT 6.1)', true, true],
