@@ -1,3 +1,4 @@
+import { fetchScript } from '@/kit/fetchScript';
 import { translate } from '@/kit/kit.texts';
 import { noteOpening } from '@/kit/layers/doublePress';
 import { isPageReplaced, loadPageAgain } from '@/kit/loadPageAgain';
@@ -12,7 +13,7 @@ const popupId = 'tvx-missing-script';
 export async function neededScript<Module>(load: () => Promise<Module>): Promise<Module> {
   noteOpening();
   try {
-    return await load();
+    return await fetchScript(load);
   } catch (error) {
     void offerToLoadAgain();
     throw error;

@@ -1,4 +1,5 @@
 import { logFailure } from '@/api/failure';
+import { neededScript } from '@/components/neededScript';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { tellChatFailed } from './tellChatFailed';
@@ -10,11 +11,22 @@ declare module '@/platform/rootScope' {
   }
 }
 
-/** Opens the chat beside the screens. The page makes room for it by the classes of its body. */
+/** Opens the chat beside the screens. */
 export async function openChatInPage(isReadOnly: boolean): Promise<void> {
-  const chat = inject('chatService');
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader();
+  try {
+    await neededScript(() => import('./ChatPanel'));
+    await open(isReadOnly);
+  } finally {
+    hideLoader();
+    rootScope.$broadcast('openChatEvent');
+  }
+}
+
+/** The page makes room for it by the classes of its body. */
+async function open(isReadOnly: boolean): Promise<void> {
+  const chat = inject('chatService');
   try {
     await chat.prepareIframe(true);
     await chat.openChat(tellChatFailed, isReadOnly);
@@ -23,8 +35,5 @@ export async function openChatInPage(isReadOnly: boolean): Promise<void> {
   } catch (error) {
     logFailure('The chat could not be opened', error);
     tellChatFailed();
-  } finally {
-    hideLoader();
-    rootScope.$broadcast('openChatEvent');
   }
 }

@@ -1,0 +1,35 @@
+import { areScriptsInReach } from './loadPageAgain';
+
+let isOneMissing = false;
+
+/**
+ * Fetches a script that comes when it is needed. One that did not arrive, and the styles beside it, would
+ * not be asked for a second time by themselves, also when the network is back.
+ */
+export async function fetchScript<Module>(load: () => Promise<Module>): Promise<Module> {
+  try {
+    if (isOneMissing) {
+      isOneMissing = !(await areScriptsInReach());
+      await fetchMissingStyles();
+    }
+    return await load();
+  } catch (error) {
+    isOneMissing = true;
+    throw error;
+  }
+}
+
+async function fetchMissingStyles(): Promise<void> {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel="stylesheet"]');
+  await Promise.all(
+    Array.from(links, (link) => {
+      if (link.sheet) return undefined;
+      const copy = link.cloneNode() as HTMLLinkElement;
+      // Whoever waits for the first one goes on waiting for that.
+      link.after(copy);
+      return new Promise((resolve) => {
+        copy.onload = copy.onerror = resolve;
+      });
+    }),
+  );
+}
