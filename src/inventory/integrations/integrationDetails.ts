@@ -1,4 +1,5 @@
 import { question } from '@/api/question';
+import { inject } from '@/platform/injector';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import {
   externalIntegrationAgentOrganizationHandler,
@@ -13,9 +14,12 @@ export const documentationOrganization = question(
   'documentationOrganization',
   async (lifetime, siteId: number, key: string) => {
     const system = systemOf(key);
+    // A site that was given to a deputy is not the partner's.
+    const userId = inject('userService').getRequestId(siteId);
     const bindings = await externalIntegrationAgentOrganizationHandler.getAgentOrganization(
       system,
       lifetime,
+      userId,
     );
     const own = bindings.find(({ association }) =>
       association?.some(({ agent_id }) => agent_id === siteId),
@@ -25,6 +29,7 @@ export const documentationOrganization = question(
       system,
       own.uid,
       lifetime,
+      userId,
     );
     return name;
   },

@@ -38,8 +38,18 @@ export interface LinkedSite {
 }
 
 export const externalIntegrationOrganizationHandler = {
-  getOrganization: (system: string, organization_id: string, lifetime?: AbortSignal) =>
-    organization.get<DocumentationOrganization>({ system, organization_id }, undefined, lifetime),
+  /** Of the account, unless it is asked for in another name. */
+  getOrganization: (
+    system: string,
+    organization_id: string,
+    lifetime?: AbortSignal,
+    user_id?: number,
+  ) =>
+    organization.get<DocumentationOrganization>(
+      { system, organization_id, user_id },
+      undefined,
+      lifetime,
+    ),
   getOrganizations: (system: string, lifetime?: AbortSignal) =>
     organization.get<{ organizations?: DocumentationOrganization[] | null }>(
       { system },
@@ -60,8 +70,9 @@ export const externalIntegrationOrganizationLocationHandler = {
 };
 
 export const externalIntegrationAgentOrganizationHandler = {
-  getAgentOrganization: (system: string, lifetime?: AbortSignal) =>
-    organizationOfSite.query<OrganizationBinding[]>({ system }, undefined, lifetime),
+  /** Of the account, unless it is asked for in another name. */
+  getAgentOrganization: (system: string, lifetime?: AbortSignal, user_id?: number) =>
+    organizationOfSite.query<OrganizationBinding[]>({ system, user_id }, undefined, lifetime),
   setAgentOrganization: (system: string, agent_id: number, uid: string, location_uid?: string) =>
     organizationOfSite.post({ system, agent_id }, { uid, ...(location_uid && { location_uid }) }),
   deleteAgentOrganization: (system: string, agent_id: number) =>
