@@ -2,8 +2,10 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { deviceKinds } from '@/requests/devices/deviceKinds';
 import type { AccessPurpose, DeviceRecord } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 import { type DeviceSummary, summarizeDevices, toDevices } from './deviceSummary';
 
 type Fields = Partial<DeviceRecord>;
@@ -147,6 +149,12 @@ it.each([
 ])('says whether the standard alert watches the devices: %s', (_, alerts, label) => {
   const devices = alerts.map((personal_alert) => ({ personal_alert }));
   expect(summarize(...devices).standardAlert).toMatchObject({ label });
+});
+
+it('knows the standard alert by its id, also where that comes as a text', async () => {
+  tellAsTexts('/graphql', 'id');
+  const { data } = await graphqlHandler.getDevicesInformation(20_002);
+  expect(summarizeDevices(toDevices(data.devices.data)).standardAlert.label).toBe('On');
 });
 
 it('compares the SNMP communities without ever telling them', () => {
