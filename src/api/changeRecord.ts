@@ -70,13 +70,13 @@ function holdsChange<RecordType>(
   before: RecordType,
   sent: RecordType,
   stored: RecordType | undefined,
-): true | undefined {
+): boolean {
   const now = fieldsOf(stored);
   const changes = Object.entries(changedFields(fieldsOf(before), fieldsOf(sent)));
   const told = changes.filter(([name]) => name in now);
-  const isStored =
-    told.length > 0 && told.every(([name, value]) => sameValues(value, Reflect.get(now, name)));
-  return isStored || undefined;
+  return (
+    told.length > 0 && told.every(([name, value]) => sameValues(value, Reflect.get(now, name)))
+  );
 }
 
 /** A text or a list is compared as a whole. */

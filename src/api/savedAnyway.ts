@@ -5,11 +5,11 @@ import { isLateAnswer, logFailure } from './failure';
 const PATIENCE = 10_000;
 
 /** For saves whose answer was lost: what the service has stored is saved all the same. */
-export async function savedAnyway<Answer>(
+export async function savedAnyway<Answer, Stored>(
   saving: Promise<Answer>,
-  /** Reads again what was to be changed; nothing, unless it holds what was sent. */
-  findStored: () => Promise<Answer | undefined>,
-): Promise<Answer> {
+  /** Reads again what was to be changed; false or nothing, unless it holds what was sent. */
+  findStored: () => Promise<Stored | false | undefined>,
+): Promise<Answer | Stored> {
   try {
     return await saving;
   } catch (error) {
@@ -18,7 +18,7 @@ export async function savedAnyway<Answer>(
       findStored(),
       pause(PATIENCE, sessionLifetime.signal),
     ]).catch((reason) => logFailure('What was sent was not found again', reason));
-    if (stored === undefined) throw error;
+    if (!stored) throw error;
     return stored;
   }
 }

@@ -56,8 +56,7 @@ export async function keepConnection({
     const connection = toNewConnection(system, form);
     const { id } = await user.addCommunicationChannel(toChannel(system, connection), async () => {
       const stored = await findStored();
-      const isSent = sameValues(toForm(system, stored?.connection), toForm(system, connection));
-      return isSent ? stored : undefined;
+      return sameValues(toForm(system, stored?.connection), toForm(system, connection)) && stored;
     });
     return id;
   }

@@ -1,7 +1,7 @@
 import { changeRecord } from '@/api/changeRecord';
-import { monitoringProfileFromRecord } from '@/domain/alerts/monitoringProfile';
+import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
+import { store } from '@/domain/core/store';
 import { joinLists } from '@/platform/joinLists';
-import { monitoringProfileApi } from '@/requests/alerts/monitoringProfiles';
 import { formOfProfile, type ProfileForm } from './profileForm';
 
 /** What the profile watches: one variable, or one metric everywhere. */
@@ -40,8 +40,9 @@ export function changeProfile(
 
 /** A single one can't be asked for: it comes with all that could watch the same. */
 export async function readProfile(id: number, { variableId = 0, metric }: Watched) {
-  const { getAvailable, getByMetric } = monitoringProfileApi;
-  const { data } = await (metric ? getByMetric(metric) : getAvailable(variableId));
-  const record = data.find((one) => one.id === id);
-  return record && monitoringProfileFromRecord(record);
+  const { loadAvailable, loadAvailableByMetric } = monitoringProfileActions;
+  const profiles = await store.dispatch(
+    metric ? loadAvailableByMetric({ metric }) : loadAvailable({ variableId }),
+  );
+  return profiles.find((one) => one.id === id);
 }

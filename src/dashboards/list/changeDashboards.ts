@@ -1,4 +1,5 @@
 import { goneAnyway } from '@/api/goneAnyway';
+import { savedAnyway } from '@/api/savedAnyway';
 import { changeAnswer, renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { askForText } from '@/kit/form/askForText';
@@ -63,6 +64,7 @@ export function renameDashboard(
   { id, name: former }: MonitoringDashboard,
   dashboards: readonly MonitoringDashboard[],
 ): void {
+  const readName = async () => (await readDashboards()).find((one) => one.id === id)?.name;
   askForText({
     icon: 'edit',
     title: translate('MONITORING_DASHBOARDS.EDIT.NAME'),
@@ -74,8 +76,11 @@ export function renameDashboard(
     failed: 'MONITORING_DASHBOARDS.NOT_RENAMED',
     renews,
     async onSubmit(name, compare) {
-      compare((await readDashboards()).find((one) => one.id === id)?.name);
-      await monitoringDashboardHandler.renameDashboard(id, name);
+      compare(await readName());
+      await savedAnyway(
+        monitoringDashboardHandler.renameDashboard(id, name),
+        async () => (await readName()) === name,
+      );
       changeAnswer(monitoringDashboards(), (known) =>
         known.map((one) => (one.id === id ? { ...one, name } : one)),
       );

@@ -1,4 +1,5 @@
 import { goneAnyway } from '@/api/goneAnyway';
+import { savedAnyway } from '@/api/savedAnyway';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { askForText } from '@/kit/form/askForText';
@@ -26,6 +27,8 @@ export const changeWidgets = (
   }));
 
 export function renameWidget(dashboardId: number, { id, name: former }: DashboardWidget): void {
+  const readName = async () =>
+    (await readDashboardWidgets())[dashboardId]?.find((one) => one.id === id)?.name;
   askForText({
     icon: 'edit',
     title: translateCreate('MONITORING_DASHBOARDS.DASHBOARDS.EDIT_NAME'),
@@ -38,8 +41,11 @@ export function renameWidget(dashboardId: number, { id, name: former }: Dashboar
     renews: dashboardsWithTables,
     tracks: ['MONITORING_DASHBOARDS_EDIT_WIDGET_NAME'],
     async onSubmit(name, compare) {
-      compare((await readDashboardWidgets())[dashboardId]?.find((one) => one.id === id)?.name);
-      await dashboardWidgetsApi.updateWidget(dashboardId, id, name);
+      compare(await readName());
+      await savedAnyway(
+        dashboardWidgetsApi.updateWidget(dashboardId, id, name),
+        async () => (await readName()) === name,
+      );
       changeWidgets(dashboardId, (widgets) =>
         widgets.map((widget) => (widget.id === id ? { ...widget, name } : widget)),
       );

@@ -4,6 +4,7 @@ import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import type { SampleService } from '../../../sample-service/service';
+import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 import { noteRestart } from './restarts';
 
@@ -57,6 +58,20 @@ it('what people say of a device stays in the form until the service takes it', a
   expect(device.details).toMatchObject({ user_note: 'Theirs' });
   await press('Save');
   await waitFor(() => expect(device.details).toMatchObject({ user_note: 'Mine', room: 'Cellar' }));
+});
+
+it('a device whose new name and place are stored without an answer is saved', async () => {
+  const [, device] = await openDevice('Booking Website');
+  await press('Edit name and details');
+  const name = await screen.findByRole('textbox', { name: 'Name' });
+  await person.clear(name);
+  await person.type(name, 'Bookings ');
+  await person.type(screen.getByRole('textbox', { name: 'Location' }), 'Cellar');
+  loseAnswer('PUT', '/device/');
+  await press('Save');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await screen.findByRole('heading', { name: 'Bookings', level: 1 });
+  expect(device.details.room).toBe('TerraceCellar');
 });
 
 it('a switch goes back when the service refuses; an offline device is only hidden', async () => {

@@ -1,5 +1,8 @@
+import { savedAnyway } from '@/api/savedAnyway';
 import type { Device } from '@/domain/devices/Device';
-import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
+import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
+import { changesFrom, type DeviceProperties } from '@/domain/devices/facts/deviceProperties';
+import { sameValues } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
 import type { DeviceHost } from '../detail/DeviceHost';
 
@@ -37,7 +40,13 @@ export async function saveDetails(
   properties: DeviceProperties,
   host: DeviceHost,
 ): Promise<void> {
-  const saved = await device.setProperties(properties);
+  const saved = await savedAnyway(device.setProperties(properties), async () => {
+    const stored = toProperties(toDetails(await device.refresh(true)));
+    return (
+      sameValues({ ...stored, ...properties }, stored) &&
+      changesFrom(properties, createDeviceContext())
+    );
+  });
   rootScope.$broadcast('DeviceDetailUpdatedEvent');
   host.onDeviceUpdate?.(saved);
 }

@@ -1,4 +1,5 @@
 import { DeletedMeanwhile } from '@/api/changeRecord';
+import { savedAnyway } from '@/api/savedAnyway';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { openLayer } from '@/kit/layers/openLayer';
 import {
@@ -16,18 +17,24 @@ export function renameBackup(
   { timestamp, label }: ConfigurationBackup,
 ): void {
   const history = configurationHistory(siteId, deviceId);
+  async function readName(): Promise<string> {
+    const { getConfigurationHistory } = configurationHistoryHandler;
+    const { current, past } = await getConfigurationHistory(siteId, deviceId);
+    const stored = [current, ...past].find((backup) => backup?.timestamp === timestamp);
+    if (!stored) throw new DeletedMeanwhile(`There is no backup of ${timestamp} any more`);
+    return stored.label ?? '';
+  }
   openLayer(NamePopup, {
     name: label ?? '',
     submitText: translate('KIT.SAVE'),
     failed: 'DEVICE.DETAILS.CONFIGURATION_MANAGER.NOT_RENAMED',
     renews: [history],
     async onSubmit(name: string, compare) {
-      const { getConfigurationHistory } = configurationHistoryHandler;
-      const { current, past } = await getConfigurationHistory(siteId, deviceId);
-      const stored = [current, ...past].find((backup) => backup?.timestamp === timestamp);
-      if (!stored) throw new DeletedMeanwhile(`There is no backup of ${timestamp} any more`);
-      compare(stored.label ?? '');
-      await configurationHistoryLabelHandler.updateLabel(siteId, deviceId, timestamp, name);
+      compare(await readName());
+      await savedAnyway(
+        configurationHistoryLabelHandler.updateLabel(siteId, deviceId, timestamp, name),
+        async () => (await readName()) === name,
+      );
       const renamed = (backup: ConfigurationBackup) =>
         backup.timestamp === timestamp ? { ...backup, label: name } : backup;
       changeAnswer(history, ({ current, past }) => ({

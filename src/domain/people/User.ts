@@ -105,9 +105,9 @@ export class User extends Person {
   async addCommunicationChannel(
     channel: NewChannel,
     /** Reads again whether it is stored, though no answer came. */
-    findStored: () => Promise<{ id: number } | undefined> = async () => undefined,
+    findStored: () => Promise<{ id: number } | false | undefined> = async () => false,
   ): Promise<{ id: number }> {
-    const answer = await savedAnyway<{ id: number }>(
+    const answer = await savedAnyway(
       communicationChannelHandler.createCommunicationChannel(channel),
       findStored,
     );

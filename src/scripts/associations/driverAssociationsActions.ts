@@ -1,8 +1,10 @@
 import { logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
+import { savedAnyway } from '@/api/savedAnyway';
 import { soundRecords } from '@/api/soundRecords';
 import { askForLatest, noteWrite } from '@/domain/core/acceptedWrites';
 import type { AppThunk } from '@/domain/core/store';
+import { sameValues } from '@/platform/live';
 import {
   type AssociationChanges,
   driverAssociationsApi,
@@ -144,7 +146,12 @@ const updateAssociationParameters =
     changes: { parameters: AssociationParameter[] };
   }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await driverAssociationsApi.handleUpdateAssociation(place, changes);
+    await savedAnyway(driverAssociationsApi.handleUpdateAssociation(place, changes), async () => {
+      const { data } = await driverAssociationsApi.getAssociationInfo(place);
+      return changes.parameters.every(({ id, value }) =>
+        data.parameters?.some((stored) => stored.id === id && sameValues(stored.value, value)),
+      );
+    });
     noteWrite(SUBJECT);
     const { associationId } = place;
     const parameters = { parameters: allParameters };

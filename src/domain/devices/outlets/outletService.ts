@@ -1,5 +1,7 @@
+import { savedAnyway } from '@/api/savedAnyway';
 import { type Outlet, outletMap } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
+import { sameValues } from '@/platform/live';
 import { deviceOutletHandler, type OutletSound } from '@/requests/devices/deviceOutletHandlers';
 import type { OutletNetwork, OutletRecord } from '@/requests/devices/deviceRecord';
 import { siteOf } from '../openSite/deviceList';
@@ -54,7 +56,13 @@ export const outletService = {
     configuration: OutletNetwork,
   ): Promise<void> {
     const { setOutletNetworkConfiguration } = deviceOutletHandler;
-    await setOutletNetworkConfiguration(siteOfHost(hostId), hostId, outletId, configuration);
+    await savedAnyway(
+      setOutletNetworkConfiguration(siteOfHost(hostId), hostId, outletId, configuration),
+      async () => {
+        const stored = (await outletService.fetchOutlets(hostId))[outletId]?.details?.network;
+        return sameValues({ ...stored, ...configuration }, stored);
+      },
+    );
     const known = inject('deviceService').getDevice(hostId)?.outlet[outletId]?.details?.network;
     detailsWritten(hostId, outletId, { network: { ...known, ...configuration } });
   },
@@ -73,8 +81,13 @@ export const outletService = {
   async setOutletCustomName(hostId: number, outletId: string, name: string): Promise<void> {
     const { setOutletCustomName, unsetOutletCustomName } = deviceOutletHandler;
     const siteId = siteOfHost(hostId);
-    if (name) await setOutletCustomName(siteId, hostId, outletId, name);
-    else await unsetOutletCustomName(siteId, hostId, outletId);
+    const saving = name
+      ? setOutletCustomName(siteId, hostId, outletId, name)
+      : unsetOutletCustomName(siteId, hostId, outletId);
+    await savedAnyway(saving, async () => {
+      const outlets = await outletService.fetchOutlets(hostId);
+      return (outlets[outletId]?.custom_name ?? '') === name;
+    });
     outletWritten(hostId, outletId, { custom_name: name || null });
   },
 };

@@ -1,5 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
+import { savedAnyway } from '@/api/savedAnyway';
 import { inject } from '@/platform/injector';
 import { Live } from '@/platform/live';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
@@ -33,7 +34,13 @@ export class OidSensor extends SensorFields {
   }
 
   async rename(custom_name: string): Promise<void> {
-    await oidSensorHandler.updateDeviceOidSensor(this.parentDeviceId, this.id, { custom_name });
+    await savedAnyway(
+      oidSensorHandler.updateDeviceOidSensor(this.parentDeviceId, this.id, { custom_name }),
+      async () => {
+        await inject('deviceService').fetchDeviceOidSensors(this.parentDeviceId);
+        return this.custom_name === custom_name;
+      },
+    );
     noteWrite(`SNMP sensors of device ${this.parentDeviceId}`);
     this.custom_name = custom_name;
     for (const { sensor } of this.triggers ?? []) sensor.custom_name = custom_name;
