@@ -30,6 +30,11 @@ test('the map of a network unfolds, finds, explains and is saved with every name
   await expect.poll(() => page.locator('[data-node]').count()).toBeGreaterThan(shown);
   expect(await core.boundingBox()).toEqual(before);
 
+  // Whoever opens one by keyboard goes on among its devices.
+  await page.locator('[data-node^="cluster_"]').first().press('Enter');
+  const focused = page.locator('[data-node]:focus');
+  await expect(focused).not.toHaveAttribute('data-node', /cluster/);
+
   await page.getByText('Core Switch 3', { exact: true }).click();
   const panel = page.getByRole('complementary');
   await expect(panel.getByRole('heading', { name: 'Core Switch 3' })).toBeVisible();

@@ -14,6 +14,7 @@ import type { MapDrawing } from './mapDrawing';
 import { SearchMatches } from './SearchMatches';
 import { savedViewOf } from './savedViews';
 import { useArrangement } from './useArrangement';
+import { useFocusInGroup } from './useFocusInGroup';
 import { useFolding } from './useFolding';
 import { useFoundDevices } from './useMapGraph';
 import { useMapSelection } from './useMapSelection';
@@ -28,6 +29,7 @@ export function MapScreen({ siteId }: { siteId: number }) {
   const { graph, options, changeOptions, isPartlyFolded, anchor, unfold } = useFolding(siteId);
   const { arranged, hasFailed } = useArrangement(graph, anchor);
   const { selected, select } = useMapSelection(arranged?.graph);
+  const focusIn = useFocusInGroup(arranged?.graph);
   const drawing = useRef<MapDrawing>(null);
   const searchField = useRef<HTMLInputElement>(null);
   useFindKeys(searchField);
@@ -37,7 +39,10 @@ export function MapScreen({ siteId }: { siteId: number }) {
   function tap(id: string) {
     const node = arranged?.graph.nodes.find((one) => one.id === id);
     const isGroup = arranged && node?.type === 'CLUSTER';
-    if (isGroup) unfold(node, arranged.graph);
+    if (isGroup) {
+      focusIn(node);
+      unfold(node, arranged.graph);
+    }
     select(isGroup ? '' : id);
   }
 
