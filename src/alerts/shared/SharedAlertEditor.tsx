@@ -58,7 +58,7 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
     return isGone;
   }
   async function remove(id: number) {
-    if (await deleteSharedAlert(id, values.name)) close();
+    if (await deleteSharedAlert(id, saved.form.name)) close();
   }
 
   return (
