@@ -206,6 +206,7 @@ export const scriptTexts = {
   'SCRIPTS.NOT_SAVED_YET': 'Not saved yet',
   'SCRIPTS.CODE_NOT_SAVED': 'The code was not saved',
   'SCRIPTS.CODE_SAVED': 'The code is saved',
+  'SCRIPTS.CODE_SAVED_WITH_ERRORS': 'The code is saved, with errors',
   'SCRIPTS.CONFLICT.TITLE': 'This code has changed in the meantime',
   'SCRIPTS.CONFLICT.STORED': 'What is saved now',
   'SCRIPTS.CONFLICT.OWN': 'What you see in the editor',

@@ -84,7 +84,10 @@ function CodeState({ lastSaved }: { lastSaved: string }) {
         </Label>
       )}
       <span role="status" className="tvx-only-read">
-        {code.isSaved && !code.isSaving && translate('SCRIPTS.CODE_SAVED')}
+        {code.isSaved &&
+          !code.isSaving &&
+          !code.codeChanged &&
+          translate(code.hasErrors ? 'SCRIPTS.CODE_SAVED_WITH_ERRORS' : 'SCRIPTS.CODE_SAVED')}
       </span>
       <span>
         {code.isSaving
