@@ -228,7 +228,7 @@ test('devices are watched for one more value on the way to a table of it', async
   await press(page, 'Next');
   await press(page, 'Add an SNMP value');
   await press(page, 'Columns of ifTable');
-  await press(page, 'Choose of ifInErrors');
+  await press(page, 'Choose rows of ifInErrors');
   await press(page, 'Add 1 | ifInErrors');
   const rows = page.getByRole('dialog', { name: 'ifInErrors', exact: true });
   await expect(rows.getByText('Added')).toBeVisible();

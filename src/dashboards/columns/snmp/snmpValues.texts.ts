@@ -43,7 +43,7 @@ export const snmpValuesTexts = {
   'SNMP_VALUES.COLUMNS': 'Columns',
   'SNMP_VALUES.COLUMNS_OF': 'Columns of {{name}}',
   'SNMP_VALUES.CHOOSE': 'Choose',
-  'SNMP_VALUES.CHOOSE_OF': 'Choose of {{name}}',
+  'SNMP_VALUES.CHOOSE_OF': 'Choose rows of {{name}}',
   'SNMP_VALUES.INDEX': 'Row {{index}}',
   'MONITORING_DASHBOARDS.WIDGETS.SELECT_PROPERTIES_MODAL.SNMP_COLUMN_POPUP.RETRIEVING_DATA_DEVICE':
     'Asking the devices for their rows',
