@@ -40,6 +40,9 @@ export const onlyCellPart = { role: 'gridcell', 'aria-colindex': 1, tabIndex: -1
 
 const orders = { asc: 'ascending', desc: 'descending' } as const;
 
+/** What stands in place of all rows is one cell of one row, which the arrow keys leave out. */
+export const facePart = { row: { role: 'row' }, cell: { role: 'gridcell' } };
+
 export const titlePart = (place: PlacedColumn<never>, sorted: false | 'asc' | 'desc') => ({
   ...cellPart(place),
   role: 'columnheader',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Button } from '../Button';
 import { LoadingBox } from '../LoadingBox';
 import { Placeholder } from '../Placeholder';
+import { facePart } from './gridParts';
 import { translate } from './table.texts';
 
 interface TableFaceProps {
@@ -18,7 +19,11 @@ interface TableFaceProps {
 
 /** In place of the rows: titles, filters and what stands above them are still of use. */
 export function TableFace(props: TableFaceProps) {
-  return <div className="tvx-table-face">{faceOf(props)}</div>;
+  return (
+    <div {...facePart.row} className="tvx-table-face">
+      <div {...facePart.cell}>{faceOf(props)}</div>
+    </div>
+  );
 }
 
 function faceOf({
