@@ -10,6 +10,7 @@ import { ClientDevices } from './ClientDevices';
 import { translate } from './customer.texts';
 import { customerDetails, siteCustomers } from './customerQuestions';
 import { NotConfirmed } from './NotConfirmed';
+import './ClientApp.css';
 
 /** The application for the customer of a site, and what it may be used for. */
 export function ClientApp() {
@@ -54,11 +55,13 @@ function ClientAppSwitch({ siteId, customer }: ClientAppSwitchProps) {
       <SwitchField
         label={translate('CUSTOMER_MANAGEMENT.CLIENT_APP.LABEL')}
         hint={
-          email
-            ? translate(`CUSTOMER_MANAGEMENT.CLIENT_APP.${customer ? 'IS_ON' : 'IS_OFF'}`, {
-                email,
-              })
-            : details && translate('CUSTOMER_MANAGEMENT.CLIENT_APP.NO_EMAIL')
+          <span className="tvx-client-app__hint">
+            {email
+              ? translate(`CUSTOMER_MANAGEMENT.CLIENT_APP.${customer ? 'IS_ON' : 'IS_OFF'}`, {
+                  email,
+                })
+              : details && translate('CUSTOMER_MANAGEMENT.CLIENT_APP.NO_EMAIL')}
+          </span>
         }
         value={customer !== undefined}
         disabled={!email}
