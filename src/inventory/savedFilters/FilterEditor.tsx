@@ -1,19 +1,29 @@
-import { useState } from 'react';
+import { useId } from 'react';
 import { Field } from '@/kit/form/Field';
+import { FieldNote } from '@/kit/form/FieldNote';
 import { Form } from '@/kit/form/Form';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
-import type { CustomFilter } from '@/requests/search/customFilters';
+import { type CustomFilter, customFilters } from '@/requests/search/customFilters';
+import type { Rule } from '@/requests/search/rule';
+import { customFilterFormatter } from '../rules/customFilterFormatter';
+import { useNames } from '../useNames';
 import { DeleteFilterButton } from './DeleteFilterButton';
-import { type RuleGroups, updateField } from './editedRule';
-import { type DraftField, FilterFields } from './FilterFields';
+import { FilterFields } from './FilterFields';
 import { FilterUsage } from './FilterUsage';
 import { createCustomFilter, updateCustomFilter } from './saveCustomFilter';
 import { translate } from './savedFilters.texts';
 
 export const LONGEST_NAME = 255;
+
+interface FilterForm {
+  name: string;
+  conditions: Rule['fields'];
+}
+
+const toRecord = ({ name, conditions }: FilterForm) => ({ name: name.trim(), fields: conditions });
 
 interface FilterEditorProps extends OpenedProps {
   /** Without an id it is a new one. */
@@ -24,29 +34,36 @@ interface FilterEditorProps extends OpenedProps {
 /** Names a selection of sites or of devices, and builds it field by field. Open it with `openLayer`. */
 export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: FilterEditorProps) {
   const { id, entity_name, rule_filter } = customFilter;
-  const [openedName, setOpenedName] = useState(customFilter.name);
-  const { values, field, compare } = useFormValues({ name: customFilter.name ?? '' });
-  const { name } = values;
-  const [groups, setGroups] = useState<RuleGroups>(rule_filter?.fields ?? []);
-  // Whoever saves means the field that is open, too.
-  const [openField, setOpenField] = useState<DraftField>();
-  const wanted = openField ? updateField(groups, openField.ruleFields, openField.next) : groups;
+  const names = useNames();
+  const { values, field, sendChanges } = useFormValues<FilterForm>({
+    name: customFilter.name ?? '',
+    conditions: rule_filter?.fields ?? [],
+  });
+  const { name, conditions } = values;
+  const { refusal, onChange } = field('conditions', (fields) =>
+    customFilterFormatter({
+      layout: 'FIELD_LABEL_WITH_VALUES_EXPANDED',
+      filters: { fields },
+      entity: entity_name,
+      names,
+    })
+      .map(({ label, values }) => [label, values.join(', ')].filter(Boolean).join(': '))
+      .join('; '),
+  );
+  const noteId = useId();
   const close = () => onCloseClick();
 
   async function save() {
-    const draft = {
-      entity_name,
-      name: name.trim(),
-      rule_filter: { ...rule_filter, fields: [...wanted] },
-    };
-    const saved = await (id === undefined
-      ? createCustomFilter(draft)
-      : updateCustomFilter(id, { ...customFilter, name: openedName }, draft, (stored) => {
-          // Whoever types the former name again then means it.
-          setOpenedName(undefined);
-          compare({ name: stored }, { name: draft.name });
-        }));
-    onSaved?.(saved);
+    if (id === undefined) {
+      const created = { entity_name, name: name.trim(), rule_filter: { fields: conditions } };
+      onSaved?.(await createCustomFilter(created));
+    } else {
+      await sendChanges(toRecord, (changes, compare) =>
+        updateCustomFilter(id, changes, (stored) =>
+          compare({ name: stored.name, conditions: stored.rule_filter.fields }),
+        ),
+      );
+    }
   }
   return (
     <Modal
@@ -59,9 +76,10 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
     >
       <Form
         submitText={translate('CUSTOM_FILTERS.SAVE')}
-        isReady={name.trim() !== '' && (wanted.length > 0 || Boolean(rule_filter?.text_match))}
+        isReady={name.trim() !== '' && (conditions.length > 0 || Boolean(rule_filter?.text_match))}
         onSubmit={save}
         failed="CUSTOM_FILTERS.CONFIGURATOR.NOT_SAVED"
+        renews={[customFilters]}
         onSaved={close}
         onCancel={close}
         remove={
@@ -81,11 +99,12 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
         </Field>
         <section>
           <h3>{translate(`CUSTOM_FILTERS.CONFIGURATOR.MATCH_ALL.${entity_name}`)}</h3>
+          <FieldNote id={noteId} problem={refusal} />
           <FilterFields
             entity={entity_name}
-            value={groups}
-            onChange={setGroups}
-            onDraft={setOpenField}
+            start={conditions}
+            words={rule_filter?.text_match}
+            onChange={onChange}
           />
         </section>
         {id !== undefined && <FilterUsage filter={{ id, name }} />}

@@ -3,6 +3,7 @@ import { Button } from '@/kit/Button';
 import { isOnTop } from '@/kit/layers/layerStack';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { FilteredEntity } from '@/requests/search/customFilters';
+import type { Rule } from '@/requests/search/rule';
 import { columnsOf } from '../rules/columnsOf';
 import { useNames } from '../useNames';
 import {
@@ -18,29 +19,38 @@ import { FilterField } from './FilterField';
 import { translate } from './savedFilters.texts';
 import './FilterFields.css';
 
-export interface DraftField {
-  ruleFields: readonly string[];
-  next: RuleGroups;
-}
-
 interface FilterFieldsProps {
   entity: FilteredEntity;
-  value: RuleGroups;
-  onChange: (groups: RuleGroups) => void;
-  /** The field that is still open; undefined until something is chosen in it. */
-  onDraft: (field: DraftField | undefined) => void;
+  start: Rule['fields'];
+  /** Searched for besides; nobody can change them here. */
+  words: string | undefined;
+  /** Gets all conditions, with what is chosen in a field that is still open. */
+  onChange: (groups: Rule['fields']) => void;
+}
+
+/** What is chosen in the field that is open. */
+interface DraftField {
+  ruleFields: readonly string[];
+  next: RuleGroups;
 }
 
 /** The list of fields is open in the last place, or the choices of one field in its own. */
 type Opened = 'LIST' | { columnId: string; isNew: boolean };
 
 /** What a saved filter selects, field by field. Each column of the table can be used once. */
-export function FilterFields({ entity, value: groups, onChange, onDraft }: FilterFieldsProps) {
+export function FilterFields({ entity, start, words, onChange }: FilterFieldsProps) {
   const names = useNames();
+  const [groups, setGroups] = useState(start);
   const [opened, setOpened] = useState<Opened>();
-  function open(next: Opened | undefined) {
+  const [draft, setDraft] = useState<DraftField>();
+  function change(next: Rule['fields'], open: DraftField | undefined) {
+    setGroups(next);
+    setDraft(open);
+    onChange(open ? updateField(next, open.ruleFields, open.next) : next);
+  }
+  function open(next: Opened | undefined, left = groups) {
     setOpened(next);
-    onDraft(undefined);
+    change(left, undefined);
   }
   const back = () => open(choosing?.isNew ? 'LIST' : undefined);
   /** One step at a time: with the last one the editor around it closes. */
@@ -63,13 +73,10 @@ export function FilterFields({ entity, value: groups, onChange, onDraft }: Filte
       column={column}
       value={isNew ? undefined : column.fromRule(byField, names)}
       onDraft={(next) =>
-        onDraft(next.length > 0 ? { ruleFields: column.ruleFields, next } : undefined)
+        change(groups, next.length > 0 ? { ruleFields: column.ruleFields, next } : undefined)
       }
       onBack={back}
-      onDone={(next) => {
-        onChange(updateField(groups, column.ruleFields, next));
-        open(undefined);
-      }}
+      onDone={(next) => open(undefined, updateField(groups, column.ruleFields, next))}
     />
   );
   return (
@@ -78,7 +85,15 @@ export function FilterFields({ entity, value: groups, onChange, onDraft }: Filte
       data-testid="custom-filter-configurator-filter-fields"
       onKeyDown={onKeyDown}
     >
-      {used.length === 0 && !opened && (
+      {words && (
+        <li className="tvx-filter-field-line">
+          <span className="tvx-filter-field-line__label">
+            {translate('CUSTOM_FILTERS.CONFIGURATOR.WORDS')}
+          </span>
+          {words}
+        </li>
+      )}
+      {used.length === 0 && !words && !opened && (
         <li className="tvx-filter-fields__empty">
           <b>{translate('CUSTOM_FILTERS.CONFIGURATOR.FILTER_FIELDS_SECTION.NO_FILTER_TITLE')}</b>
           <small>
@@ -97,9 +112,9 @@ export function FilterFields({ entity, value: groups, onChange, onDraft }: Filte
             key={column.id}
             label={column.label}
             rows={column.rows(rule, names)}
-            onRemoveValue={(value) => onChange(removeValue(groups, value))}
+            onRemoveValue={(value) => change(removeValue(groups, value), draft)}
             onEdit={() => open({ columnId: column.id, isNew: false })}
-            onRemove={() => onChange(removeField(groups, column.ruleFields))}
+            onRemove={() => change(removeField(groups, column.ruleFields), draft)}
           />
         ),
       )}

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { columnsIn, joinRules, removeField, removeValue, updateField } from './editedRule';
+import { columnsIn, removeField, removeValue, updateField } from './editedRule';
 
 const status = { field: 'status', values: ['ONLINE'] };
 const types = { field: 'type.id', values: [3, 4, 5] };
@@ -68,28 +68,4 @@ it.each([
 
 it('a removed column leaves nothing in the rule, also of values that nobody can name', () => {
   expect(removeField(rule, ['type.id'])).toEqual([[status], make('Cisco')]);
-});
-
-it.each([
-  ['changes a column', [[status], make('Aruba'), [types]], [[types], make('Aruba')]],
-  ['takes one out', [[status], [types]], [[types]]],
-  [
-    'adds one',
-    [...rule, [{ field: 'name', values: ['a'] }]],
-    [[types], make('Cisco'), [{ field: 'name', values: ['a'] }]],
-  ],
-  [
-    'adds an alternative',
-    [[status], [...make('Cisco'), { field: 'os', values: ['IOS'] }], [types]],
-    [[types], [...make('Cisco'), { field: 'os', values: ['IOS'] }]],
-  ],
-  [
-    'makes alternatives of what stood apart',
-    [make('Cisco'), [types, status]],
-    [[types, status], make('Cisco')],
-  ],
-  ['changes nothing', rule, [[types], make('Cisco')]],
-])('who %s keeps what a colleague has changed about the others', (_what, edited, expected) => {
-  const theirs = [[types], make('Cisco')];
-  expect(joinRules(theirs, rule, edited)).toEqual(expected);
 });

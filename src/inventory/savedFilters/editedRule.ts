@@ -54,13 +54,3 @@ export const removeValue = (
 
 export const removeField = (groups: RuleGroups, ruleFields: readonly string[]): Condition[][] =>
   eachCondition(groups, (condition) => (ruleFields.includes(condition.field) ? [] : [condition]));
-
-/** Does to a rule, as a colleague has left it by now, what somebody has changed about it since it opened. */
-export function joinRules(now: RuleGroups, opened: RuleGroups, edited: RuleGroups): Condition[][] {
-  // With its alternatives: they decide what it leaves.
-  const onField = (groups: RuleGroups, field: string) =>
-    JSON.stringify(groups.filter((group) => group.some((condition) => condition.field === field)));
-  const fields = [...opened, ...edited].flat().map(({ field }) => field);
-  const changed = fields.filter((field) => onField(opened, field) !== onField(edited, field));
-  return updateField(now, changed, edited);
-}

@@ -7,9 +7,12 @@ import {
   customFiltersAPI,
   type NewCustomFilter,
 } from '@/requests/search/customFilters';
-import { joinRules } from './editedRule';
+import type { Rule } from '@/requests/search/rule';
 
 type Draft = Pick<CustomFilter, 'entity_name' | 'name' | 'rule_filter'>;
+
+/** What people edit of one that exists. */
+type Changes = Partial<Pick<CustomFilter, 'name'> & Pick<Rule, 'fields'>>;
 
 /** It can be chosen at once, before the list is read again. */
 export async function createCustomFilter(draft: Draft): Promise<CustomFilter> {
@@ -24,35 +27,24 @@ export async function createCustomFilter(draft: Draft): Promise<CustomFilter> {
   return created;
 }
 
-/** What was not changed here stays as a colleague may have left it meanwhile. */
+/** What was not changed here stays as it is stored. */
 export async function updateCustomFilter(
   id: number,
-  opened: Partial<Draft>,
-  { name, rule_filter }: Draft,
-  /** Stops a new name that would undo a colleague's. */
-  compareName: (stored: string) => void,
-): Promise<CustomFilter> {
+  { name, fields }: Changes,
+  compare: (stored: CustomFilter) => void,
+): Promise<void> {
   const updated = await changeRecord(
     `saved filter ${id}`,
     async () => (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }))[0],
     (filter) => {
-      const isRenamed = name !== opened.name;
-      if (isRenamed) compareName(filter.name);
+      compare(filter);
       return {
         ...filter,
-        name: isRenamed ? name : filter.name,
-        rule_filter: {
-          ...filter.rule_filter,
-          fields: joinRules(
-            filter.rule_filter.fields,
-            opened.rule_filter?.fields ?? [],
-            rule_filter.fields,
-          ),
-        },
+        ...(name !== undefined && { name }),
+        ...(fields && { rule_filter: { ...filter.rule_filter, fields } }),
       };
     },
     customFiltersAPI.updateOne,
   );
   changeAnswer(customFilters(), (known) => known.map((one) => (one.id === id ? updated : one)));
-  return updated;
 }

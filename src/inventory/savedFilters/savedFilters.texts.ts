@@ -18,6 +18,7 @@ export const savedFiltersTexts = {
   'CUSTOM_FILTERS.CONFIGURATOR.SETUP_SECTION.ADD_FILTER_LABEL': 'Add a field',
   'CUSTOM_FILTERS.CONFIGURATOR.FILTER_DETAIL.ADD_FIELD_LABEL': 'Add to the filter',
   'CUSTOM_FILTERS.CONFIGURATOR.FILTER_DETAIL.CHANGE': 'Change',
+  'CUSTOM_FILTERS.CONFIGURATOR.WORDS': 'Searched for',
   'CUSTOM_FILTERS.CONFIGURATOR.NOTHING_LEFT': 'What was chosen is no longer there',
   'CUSTOM_FILTERS.CONFIGURATOR.NAMELESS': 'No longer there',
   'CUSTOM_FILTERS.ASKS_FOR_LOST': 'The saved filter “{{name}}” still asks for it.',
