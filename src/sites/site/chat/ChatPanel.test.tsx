@@ -43,11 +43,14 @@ it('a question reaches support through a broken connection, and is answered', as
   expect((await screen.findByLabelText<HTMLInputElement>('Write a message')).value).toBe(
     'One more',
   );
+  const mayReload = () => dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  expect(mayReload()).toBe(false);
 
   await person.click(screen.getByRole('button', { name: 'Solved, close chat' }));
   await waitFor(() => expect(screen.queryByRole('log')).toBeNull());
   expect(service.records.sites.get(OWN)?.chat_status).toBe('NO_CHAT');
   expect(document.body.className).not.toContain('tvx-opened-chat');
+  expect(mayReload()).toBe(true);
 });
 
 it('on the site of another account people only read along', async () => {

@@ -4,14 +4,14 @@ import { TextArea } from '@/kit/form/TextArea';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { now } from '@/platform/dates';
 import { translate } from './chat.texts';
-import { conversationAbout, keepDraft } from './conversations';
+import { keepDraft, readDraft } from './conversations';
 import { ownName } from './ownName';
 import { say } from './talk';
 
 const LONGEST = 2000;
 
 export function MessageField({ siteId }: { siteId: number }) {
-  const [text, setText] = useState(conversationAbout(siteId)?.draft ?? '');
+  const [text, setText] = useState(() => readDraft(siteId));
   const words = text.trim();
 
   function write(next: string) {

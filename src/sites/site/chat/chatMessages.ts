@@ -19,8 +19,6 @@ export interface Conversation {
   messages: readonly ChatMessage[];
   /** "PENDING", "WAITING_CUSTOMER" or "WAITING_OPERATOR"; "NO_CHAT" once it is solved. */
   status: string;
-  /** What is being written: people look something up meanwhile and come back. */
-  draft?: string;
   /** The service has ended it. */
   onError: () => void;
 }

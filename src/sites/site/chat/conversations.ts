@@ -1,3 +1,4 @@
+import { draftOf } from '@/kit/form/drafts';
 import { type ChatMessage, type Conversation, withHistory, withMessage } from './chatMessages';
 
 /** What is said now, by site. */
@@ -21,8 +22,11 @@ export const begin = (siteId: number, isReadOnly: boolean, onError: () => void):
   });
 };
 
-export const forget = (siteId: number): void => void conversations.delete(siteId);
-export const forgetAll = (): void => conversations.clear();
+export function forget(siteId: number): void {
+  conversations.delete(siteId);
+  keepDraft(siteId, '');
+}
+export const forgetAll = (): void => openSites().forEach(forget);
 
 function change(siteId: number, changes: (before: Conversation) => Partial<Conversation>): void {
   const before = conversations.get(siteId);
@@ -35,7 +39,14 @@ export const bringInSight = (siteId: number, onError: () => void): void =>
 
 export const putAside = (siteId: number): void => change(siteId, () => ({ isInSight: false }));
 
-export const keepDraft = (siteId: number, draft: string): void => change(siteId, () => ({ draft }));
+const draftAbout = (siteId: number) => draftOf<{ text: string }>(`message about site ${siteId}`);
+
+/** What is being written: people look something up meanwhile and come back. */
+export const readDraft = (siteId: number): string => draftAbout(siteId).read().typed.text ?? '';
+
+/** Not saved before it is sent, so a reload or a sign-out asks first. */
+export const keepDraft = (siteId: number, text: string): void =>
+  draftAbout(siteId).keep({ typed: text.trim() ? { text } : {} });
 
 export const setStatus = (siteId: number, status: string): void =>
   change(siteId, () => ({ status }));
