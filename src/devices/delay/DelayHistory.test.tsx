@@ -57,6 +57,9 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
   await person.type(delay, '44{Enter}');
   await screen.findByText('The threshold was not saved');
   expect(delay.value).toBe('44');
+  await person.tab();
+  // It is not sent again before somebody wants it.
+  screen.getByText('The threshold was not saved');
   await person.type(delay, '{Enter}');
   await waitFor(() => expect(delayThresholds.get(id)?.latency).toBe(44));
 

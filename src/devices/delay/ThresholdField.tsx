@@ -50,7 +50,8 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
               // A disabled one would lose the focus.
               readOnly={isBusy}
               inputMode="numeric"
-              onBlur={() => void save()}
+              // What was refused is sent again by Enter, or once it is another number.
+              onBlur={() => !refusal && void save()}
               onKeyDown={({ key }) => key === 'Enter' && void save()}
             />
             <span aria-hidden="true">{unit}</span>
