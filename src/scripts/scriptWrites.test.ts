@@ -42,6 +42,9 @@ it('code takes the place only of what its writer has seen', async () => {
   // Both have written the same.
   await storeCode(CERTIFICATES, '// one', opened);
   expect(await stored()).toBe('// one');
+  // A colleague puts back what was there before.
+  await storeCode(CERTIFICATES, opened, '// one');
+  await expect(storeCode(CERTIFICATES, '// two', '// one')).rejects.toMatchObject({ code: opened });
 });
 
 it('a parameter keeps what a colleague has changed about it', async () => {

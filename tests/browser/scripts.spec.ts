@@ -171,24 +171,29 @@ test('two people change the same code, and nobody overwrites the other without a
   await expect(one.getByRole('textbox', { name: 'Code' })).not.toContainText('// of one again');
 });
 
-test('code that was stored without an answer is not told as a colleague’s', async ({ page }) => {
+test('code that is stored without an answer is saved, and what was refused before is no longer told', async ({
+  page,
+}) => {
   await page.goto('/#/integrations/custom-driver/6');
   await signIn(page, 'owner');
   await page.getByRole('textbox', { name: 'Code' }).click();
   await page.keyboard.press('ControlOrMeta+Home');
   await page.keyboard.type('// mine\n');
+  const statuses = [500, 504];
   await page.route('**/custom-driver/6', async (route) => {
-    if (route.request().method() !== 'PUT') return route.fallback();
-    await route.fetch();
-    await route.fulfill({ status: 504 });
+    const status = route.request().method() === 'PUT' ? statuses.shift() : undefined;
+    if (!status) return route.fallback();
+    if (status === 504) await route.fetch();
+    await route.fulfill({ status });
   });
   const save = () => page.getByRole('button', { name: 'Save', exact: true }).click();
   await save();
   await expect(page.getByText('The code was not saved')).toBeVisible();
-  await page.unroute('**/custom-driver/6');
-  await page.keyboard.type('// and more\n');
   await save();
   await expect(page.getByText('The code is saved')).toBeAttached();
+  await expect(page.getByText('The code was not saved')).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole('textbox', { name: 'Code' })).toContainText('// mine');
 });
 
 test('a sign-out asks before it loses code, and an ended session keeps it for its writer only', async ({

@@ -1,8 +1,8 @@
 import type { EditorView } from '@codemirror/view';
 import { useRef, useState } from 'react';
-import { isSilence, logFailure, refusalText } from '@/api/failure';
+import { isSilence } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
-import { tellRefusal } from '@/api/write';
+import { write } from '@/api/write';
 import { neededScript } from '@/components/neededScript';
 import { goToLine, goToTracked } from '@/kit/code/trackedLines';
 import { useLifetime } from '@/platform/lifetime';
@@ -12,7 +12,7 @@ import type {
   DriverFunction,
 } from '@/requests/scripts/scriptRecords';
 import { scriptDetails, scripts } from '../scriptQuestions';
-import { translate } from '../scripts.texts';
+import '../scripts.texts';
 import { codeOf, OtherCodeStored, storeCode } from '../scriptWrites';
 import { codeLeftIn } from './codeLeft';
 import { DEFAULT_CODE, isAction, nextActionName, procedure } from './defaultCode';
@@ -107,15 +107,13 @@ export function useCodeEditor(driver: CustomDriver) {
   }
 
   async function handleSaving(): Promise<boolean> {
-    try {
-      const isStored = (await store()) !== undefined;
-      setSaved(isStored);
-      return isStored;
-    } catch (error) {
-      logFailure('The code was not saved', error);
-      tellRefusal(translate('SCRIPTS.CODE_NOT_SAVED'), refusalText(error));
-      return false;
-    }
+    let isStored = false;
+    const save = async () => {
+      isStored = (await store()) !== undefined;
+    };
+    await write(save, { failed: 'SCRIPTS.CODE_NOT_SAVED' });
+    setSaved(isStored);
+    return isStored;
   }
 
   /**
