@@ -22,7 +22,7 @@ test('a guest is invited, works on the site and leaves it, and the owner sees so
 
   await guest.goto('/');
   await signIn(guest, 'newcomer');
-  await guest.getByRole('link', { name: /Sites offered to you/ }).click();
+  await guest.getByRole('link', { name: /^1 Site offered to you/ }).click();
   await guest.getByRole('button', { name: 'Answer about Old Mill Bakery' }).click();
   await guest.getByRole('button', { name: 'Accept' }).click();
   await guest.getByRole('link', { name: 'Old Mill Bakery' }).click();
