@@ -30,11 +30,6 @@ test('the map of a network unfolds, finds, explains and is saved with every name
   await expect.poll(() => page.locator('[data-node]').count()).toBeGreaterThan(shown);
   expect(await core.boundingBox()).toEqual(before);
 
-  // Whoever opens one by keyboard goes on among its devices.
-  await page.locator('[data-node^="cluster_"]').first().press('Enter');
-  const focused = page.locator('[data-node]:focus');
-  await expect(focused).not.toHaveAttribute('data-node', /cluster/);
-
   await page.getByText('Core Switch 3', { exact: true }).click();
   const panel = page.getByRole('complementary');
   await expect(panel.getByRole('heading', { name: 'Core Switch 3' })).toBeVisible();
@@ -44,6 +39,11 @@ test('the map of a network unfolds, finds, explains and is saved with every name
   await search.fill('Camera 5');
   await page.getByRole('button', { name: '1 found' }).click();
   await expect(page.getByText('PoE Switch', { exact: true })).toBeInViewport();
+
+  // Whoever opens a group by keyboard goes on among its devices.
+  await page.locator('[data-node^="cluster_"]').first().press('Enter');
+  const focused = page.locator('[data-node]:focus');
+  await expect(focused).not.toHaveAttribute('data-node', /cluster/);
 
   const downloaded = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Export' }).click();
