@@ -4,6 +4,7 @@ import { Badge } from '@/kit/Badge';
 import { Checkbox } from '@/kit/Checkbox';
 import { SearchInput } from '@/kit/SearchInput';
 import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { builtInColumns } from './builtInColumns';
 import { translate } from './columns.texts';
 import { KnownColumns } from './KnownColumns';
 import { AddSnmpValue } from './snmp/AddSnmpValue';
@@ -14,6 +15,8 @@ interface ColumnsChoiceProps {
   entity?: MonitoredEntity;
   /** The values that the table can show, besides what is known of every site or device. */
   columns: readonly WidgetColumn[];
+  /** What it showed before. That is listed also where it can't show it any more, to be taken away. */
+  former: readonly WidgetColumn[];
   /** Of a table of one's own SNMP values: these can be watched for more. */
   devices?: DevicesOfTable | undefined;
   /** Those that it shows, of both kinds. */
@@ -25,6 +28,7 @@ interface ColumnsChoiceProps {
 export function ColumnsChoice({
   entity = 'DEVICE',
   columns,
+  former,
   devices,
   value,
   onChange,
@@ -32,8 +36,10 @@ export function ColumnsChoice({
   const [search, setSearch] = useState('');
   const isChosen = ({ id }: WidgetColumn) => value.some((column) => column.id === id);
   const ticked = columns.filter(isChosen);
+  const known = [...columns, ...builtInColumns(entity).flatMap((group) => group.columns)];
+  const all = [...columns, ...former.filter(({ id }) => !known.some((one) => one.id === id))];
   const wanted = search.toLowerCase();
-  const listed = columns.filter(({ label, description = '' }) =>
+  const listed = all.filter(({ label, description = '' }) =>
     [label, description].some((text) => text.toLowerCase().includes(wanted)),
   );
   const toggle = (column: WidgetColumn) =>
@@ -42,19 +48,18 @@ export function ColumnsChoice({
   return (
     <div className="tvx-columns-choice">
       <KnownColumns entity={entity} besides={columns} value={value} onChange={onChange} />
-      {columns.length > 0 && (
+      {all.length > 0 && (
         <section>
           <h3>{translate('MODALS.MANAGE_COLUMNS.VALUES')}</h3>
           <SearchInput
             value={search}
             found={listed.length}
             debounceTimeout={0}
-            placeholder={translate('MODALS.MANAGE_COLUMNS.SEARCH', { count: columns.length })}
+            placeholder={translate('MODALS.MANAGE_COLUMNS.SEARCH', { count: all.length })}
             onChange={setSearch}
           />
           <ul>
             {listed.map((column) => {
-              const isTicked = ticked.includes(column);
               const inputId = `radio-select-properties-${column.id}`;
               return (
                 <li key={column.id}>
@@ -62,9 +67,11 @@ export function ColumnsChoice({
                     <Checkbox
                       id={inputId}
                       name="selectProperties"
-                      checked={isTicked}
+                      checked={isChosen(column)}
                       // A table without any value of its own would tell nothing.
-                      disabled={column.is_identifier || (isTicked && ticked.length === 1)}
+                      disabled={
+                        column.is_identifier || (ticked.length === 1 && ticked[0] === column)
+                      }
                       onChange={() => toggle(column)}
                     />
                     <span>
@@ -86,7 +93,7 @@ export function ColumnsChoice({
       {devices && (
         <AddSnmpValue
           devices={devices}
-          isEmpty={columns.length === 0}
+          isEmpty={all.length === 0}
           value={value}
           onChange={onChange}
         />

@@ -15,7 +15,6 @@ import { translate } from './columns.texts';
 import { offeredColumns } from './offeredColumns';
 import { SensorCost } from './SensorCost';
 import { devicesOfFilter } from './watchedDevices';
-import { withOthersShown } from './withOthersShown';
 
 interface ManageColumnsModalProps extends OpenedProps {
   dashboardId: number;
@@ -43,8 +42,7 @@ export function ManageColumnsModal({
   const [chosen, choose] = useState(proposed ?? current);
   const [isSaving, setSaving] = useState(false);
   // People look for a column by the name that stands above it in the table.
-  const known = useComputeColumnsLabel(reply.answer?.columns, current);
-  const offered = withOthersShown(known, current, entity);
+  const offered = useComputeColumnsLabel(reply.answer?.columns, current);
   const value = withIdentifiers(chosen, offered);
 
   async function save() {
@@ -69,6 +67,7 @@ export function ManageColumnsModal({
             <ColumnsChoice
               entity={entity}
               columns={offered}
+              former={current}
               devices={devices}
               value={value}
               onChange={choose}

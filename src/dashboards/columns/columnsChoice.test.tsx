@@ -9,6 +9,7 @@ import { pickedFilter } from '../choose/chosenFilter';
 import { ColumnsStep } from '../create/ColumnsStep';
 import { plainKind } from '../create/tableKind';
 import { storeColumns } from '../table/storeColumns';
+import { usualColumns } from './builtInColumns';
 import { manageColumns } from './ManageColumnsModal';
 
 const person = userEvent.setup();
@@ -59,21 +60,23 @@ it('a renamed column is found by its new name, also once it is taken away', asyn
 it('values of devices that were chosen before can be taken out of a new table', async () => {
   const onCloseClick = vi.fn();
   const kind = plainKind('CUSTOM_OID', 'Mine');
-  const value = (id: string, label: string) =>
-    ({ id, label, type: 'SNMP_SENSOR', pinned: 'NOT_PINNED' }) as const;
+  const theirs = {
+    id: '1.3.1',
+    label: 'Theirs',
+    type: 'SNMP_SENSOR',
+    pinned: 'NOT_PINNED',
+  } as const;
   render(
     <ColumnsStep
       show
       kind={kind}
       steps={['ROWS', 'COLUMNS', 'NAME']}
       customFilter={pickedFilter('DEVICE', [])}
-      selectedColumns={[value('1.3.1', 'Theirs'), value('1.3.2', 'Theirs, too')]}
+      selectedColumns={[...usualColumns.devices, theirs]}
       onCloseClick={onCloseClick}
     />,
   );
   await person.click(await screen.findByRole('checkbox', { name: 'Theirs', checked: true }));
   await press('Next');
-  expect(onCloseClick).toHaveBeenCalledWith({
-    selectedColumns: [value('1.3.2', 'Theirs, too')],
-  });
+  expect(onCloseClick).toHaveBeenCalledWith({ selectedColumns: usualColumns.devices });
 });

@@ -9,7 +9,6 @@ import { ColumnsChoice } from '../columns/ColumnsChoice';
 import { offeredColumns } from '../columns/offeredColumns';
 import { SensorCost } from '../columns/SensorCost';
 import { devicesOfFilter } from '../columns/watchedDevices';
-import { withOthersShown } from '../columns/withOthersShown';
 import { translate } from './create.texts';
 import { StepModal, type StepOfTable } from './StepModal';
 
@@ -42,8 +41,9 @@ export function ColumnsStep({
           {({ columns }) => (
             <ColumnsChoice
               entity={kind.entity}
-              // Values of devices that were chosen before can be taken out here, too.
-              columns={withOthersShown(columns, selectedColumns ?? [], kind.entity)}
+              columns={columns}
+              // Devices that were chosen before may have had other values.
+              former={selectedColumns ?? []}
               devices={devices}
               value={value}
               onChange={change}
