@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { renewAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
@@ -7,19 +6,14 @@ import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { ModalFooter } from '@/kit/layers/ModalParts';
 import { now } from '@/platform/dates';
-import { dashboardsWithTables } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { sensorFilterOf } from '../create/tableKind';
-import { deviceRows } from '../table/deviceRows';
-import { siteRows } from '../table/siteRows';
 import { changeRows, filterOfTable } from './changeRows';
 import { translate } from './choose.texts';
 import type { ChosenFilter } from './chosenFilter';
 import { RowsChoice } from './RowsChoice';
 import { TableModal } from './TableModal';
-
-/** What another filter changes. */
-const tablesOfFilters = [...dashboardsWithTables, siteRows, deviceRows];
+import { tablesOfFilters } from './tablesOfFilters';
 
 interface ChangeRowsModalProps extends OpenedProps {
   dashboardId: number;
@@ -91,11 +85,7 @@ function ChangedRows({ dashboardId, widget, former, proposed, onSaved }: Changed
           loading={save.isBusy}
           disabled={!chosen}
           onClick={async () => {
-            if (!chosen) return;
-            // The filter itself may have been edited here.
-            if (chosen === former) renewAnswers(tablesOfFilters);
-            else if (!(await save.run(chosen))) return;
-            onSaved();
+            if (chosen && (chosen === former || (await save.run(chosen)))) onSaved();
           }}
         >
           {translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.DONE')}

@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
@@ -10,6 +11,7 @@ import { type CustomFilter, customFilters } from '@/requests/search/customFilter
 import { translate } from './choose.texts';
 import './PickFilter.css';
 import type { ChosenFilter } from './chosenFilter';
+import { tablesOfFilters } from './tablesOfFilters';
 
 interface PickFilterProps {
   entity: CustomFilter['entity_name'];
@@ -58,6 +60,7 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
                     showPreview
                     isSelected={filter.id === chosen?.id}
                     onChange={() => onChoose(filter)}
+                    onEdited={() => renewAnswers(tablesOfFilters)}
                   />
                 ))}
               </div>

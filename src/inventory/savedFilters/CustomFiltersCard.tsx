@@ -42,12 +42,15 @@ interface CustomFiltersCardProps
   filter: CustomFilter;
   /** With a look at what it matches. */
   showPreview?: boolean;
+  /** What it selects is another by now. */
+  onEdited?: () => void;
 }
 
 /** A saved filter in a list to choose from, with what it selects and the way to change it. */
 export function CustomFiltersCard({
   filter,
   showPreview = false,
+  onEdited,
   ...choice
 }: CustomFiltersCardProps) {
   const { name, entity_name, rule_filter, visibility } = filter;
@@ -77,7 +80,7 @@ export function CustomFiltersCard({
             type="navigation"
             height="small"
             aria-label={translate('CUSTOM_FILTERS.CARD.EDIT', { name })}
-            onClick={() => openLayer(FilterEditor, { customFilter: filter })}
+            onClick={() => openLayer(FilterEditor, { customFilter: filter, onSaved: onEdited })}
           >
             <SvgIcon iconName="edit" size={1} />
           </Button>

@@ -28,7 +28,7 @@ const toRecord = ({ name, conditions }: FilterForm) => ({ name: name.trim(), fie
 interface FilterEditorProps extends OpenedProps {
   /** Without an id it is a new one. */
   customFilter: Pick<CustomFilter, 'entity_name'> & Partial<CustomFilter>;
-  onSaved?: (filter: CustomFilter) => void;
+  onSaved?: ((filter: CustomFilter) => void) | undefined;
 }
 
 /** Names a selection of sites or of devices, and builds it field by field. Open it with `openLayer`. */
@@ -58,11 +58,12 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
       const created = { entity_name, name: name.trim(), rule_filter: { fields: conditions } };
       onSaved?.(await createCustomFilter(created));
     } else {
-      await sendChanges(toRecord, (changes, compare) =>
-        updateCustomFilter(id, changes, (stored) =>
+      await sendChanges(toRecord, async (changes, compare) => {
+        const saved = await updateCustomFilter(id, changes, (stored) =>
           compare({ name: stored.name, conditions: stored.rule_filter.fields }),
-        ),
-      );
+        );
+        onSaved?.(saved);
+      });
     }
   }
   return (

@@ -32,7 +32,7 @@ export async function updateCustomFilter(
   id: number,
   { name, fields }: Changes,
   compare: (stored: CustomFilter) => void,
-): Promise<void> {
+): Promise<CustomFilter> {
   const updated = await changeRecord(
     `saved filter ${id}`,
     async () => (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }))[0],
@@ -47,4 +47,5 @@ export async function updateCustomFilter(
     customFiltersAPI.updateOne,
   );
   changeAnswer(customFilters(), (known) => known.map((one) => (one.id === id ? updated : one)));
+  return updated;
 }
