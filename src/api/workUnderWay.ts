@@ -4,6 +4,9 @@ const underWay = new Set<{ session: AbortSignal }>();
 /** The end of the session would cut it off half-way. */
 export const isWorkUnderWay = (): boolean => [...underWay].some(({ session }) => !session.aborted);
 
+/** Somebody has agreed to lose the rest. */
+export const giveUpWork = (): void => underWay.clear();
+
 // Nobody would hear of the rest.
 const askFirst = (event: BeforeUnloadEvent) => isWorkUnderWay() && event.preventDefault();
 

@@ -1,7 +1,7 @@
-import type { Transition } from '@uirouter/core';
+import type { Transition, UIRouter } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { isWorkUnderWay } from '@/api/workUnderWay';
+import { giveUpWork, isWorkUnderWay } from '@/api/workUnderWay';
 import { giveUpDrafts, hasDrafts } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -32,8 +32,9 @@ export function useUnsavedWork(hasUnsaved: () => boolean, keep?: () => void): vo
       transition.options().custom === LOSES_WORK || !inject('userService').getUser().isLogged();
     // Filters and tabs are no other screen.
     if (isFree || transition.dynamic() || !isUnsaved()) return undefined;
-    return holdUp(transition, () => {
-      isGivenUp.current = true;
+    return holdUp(transition, async () => {
+      isGivenUp.current = await askToLeave();
+      return isGivenUp.current;
     });
   });
 
@@ -60,10 +61,29 @@ export function useUnsavedWork(hasUnsaved: () => boolean, keep?: () => void): vo
   }, []);
 }
 
-/** Asked wherever people sign out, before anything ends. True when nothing is lost, or they agree. */
+const unsavedWork = () => [...openWork].filter(({ hasUnsaved }) => hasUnsaved());
+const isAnythingUnsaved = () => unsavedWork().length > 0 || hasDrafts();
+
+/** The welcome screen signs people out, however they come there. */
+export function askBeforeWelcome({ transitionService }: UIRouter): void {
+  transitionService.onBefore(
+    { to: 'welcome' },
+    (transition) => {
+      const isLoss = isAnythingUnsaved() || isWorkUnderWay();
+      const isSignedIn = inject('userService').getUser().isLogged();
+      return isLoss && isSignedIn ? holdUp(transition, maySignOut) : undefined;
+    },
+    // Ahead of the question of the screen that is left, which has none to ask after this one.
+    { priority: 1 },
+  );
+}
+
+/**
+ * Asked wherever people sign out, before anything ends. True when nothing is lost, or they agree; then nobody
+ * asks again.
+ */
 export async function maySignOut(): Promise<boolean> {
-  const unsaved = [...openWork].filter(({ hasUnsaved }) => hasUnsaved());
-  const isUnsaved = unsaved.length > 0 || hasDrafts();
+  const isUnsaved = isAnythingUnsaved();
   const isUnderWay = isWorkUnderWay();
   if (!isUnsaved && !isUnderWay) return true;
   const isSure = await ask({
@@ -75,18 +95,18 @@ export async function maySignOut(): Promise<boolean> {
     answer: 'UNSAVED.SIGN_OUT',
   });
   if (!isSure) return false;
-  for (const { giveUp } of unsaved) giveUp();
+  for (const { giveUp } of unsavedWork()) giveUp();
   giveUpDrafts();
+  giveUpWork();
   return true;
 }
 
-async function holdUp(transition: Transition, allow: () => void): Promise<false> {
+async function holdUp(transition: Transition, mayLeave: () => Promise<boolean>): Promise<false> {
   // The way back has used its step in the browser's history already: without it the next one would skip a
   // screen.
   const isStep = transition.options().source === 'url' && (await stepForward());
-  void askToLeave().then((isSure) => {
+  void mayLeave().then((isSure) => {
     if (!isSure) return;
-    allow();
     if (isStep) history.back();
     else {
       inject('router').stateService.go(transition.to().name ?? '', transition.params('to'));

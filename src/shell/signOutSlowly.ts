@@ -7,5 +7,7 @@ const UNTIL_WELCOME = 300;
 export async function signOutSlowly(): Promise<void> {
   if (!(await maySignOut())) return;
   inject('router').stateService.go('welcome');
-  setTimeout(() => void inject('userService').logout(), UNTIL_WELCOME);
+  const users = inject('userService');
+  // The welcome screen may have done so already; a second time would forget what was cut off.
+  setTimeout(() => users.getUser().isLogged() && void users.logout(), UNTIL_WELCOME);
 }

@@ -214,6 +214,10 @@ test('a sign-out asks before it loses code, and an ended session keeps it for it
   await page.getByRole('button', { name: 'Sign out' }).click();
   const question = page.getByRole('dialog', { name: 'Sign out without saving?' });
   await question.getByRole('button', { name: 'Cancel' }).click();
+  // The welcome screen signs people out as well.
+  await page.evaluate(() => location.assign('#/welcome'));
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(code).toContainText('// mine');
 
   // The service takes the key no longer.

@@ -4,6 +4,7 @@ import { Checkbox } from '@/kit/Checkbox';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { TextField } from '@/kit/TextField';
 import { translate } from '../session.texts';
+import { CutOffWork } from './CutOffWork';
 import { SignInProblem } from './SignInProblem';
 import type { Explanation } from './signInFailure';
 import type { Credentials } from './signInWith';
@@ -80,7 +81,10 @@ export function SignInForm({
           {translate('FORGOT_PASSWORD.LINK')}
         </button>
       </div>
-      <SignInProblem problem={problem} />
+      <div className="tvx-sign-in__problems">
+        <SignInProblem problem={problem} />
+        <CutOffWork />
+      </div>
       <Button submits variant="positive">
         {translate('LOGIN.SUBMIT')}
       </Button>

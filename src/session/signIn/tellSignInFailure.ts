@@ -1,6 +1,5 @@
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { CutOffWork } from './CutOffWork';
 import type { Explanation } from './signInFailure';
 
 /** For failures that no form on the screen can show. */
@@ -13,11 +12,6 @@ export function tellSignInFailure({ title, message }: Required<Explanation>): vo
     type: 'negative',
     iconClass: 'notice2',
     title: translate(title),
-    subTitle: (
-      <>
-        {translate(message)}
-        <CutOffWork />
-      </>
-    ),
+    subTitle: translate(message),
   });
 }
