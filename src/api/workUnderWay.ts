@@ -1,11 +1,22 @@
+interface Work {
+  session: AbortSignal;
+  isGivenUp?: boolean;
+}
+
 /** The sessions in which people have begun work on many things that still goes on. */
-const underWay = new Set<{ session: AbortSignal }>();
+const underWay = new Set<Work>();
 
 /** The end of the session would cut it off half-way. */
-export const isWorkUnderWay = (): boolean => [...underWay].some(({ session }) => !session.aborted);
+export const isWorkUnderWay = (): boolean =>
+  [...underWay].some(({ session, isGivenUp }) => !session.aborted && !isGivenUp);
+
+/** Of a former session, too: until then nobody knows what was not done. */
+export const isWorkUnanswered = (): boolean => underWay.size > 0;
 
 /** Somebody has agreed to lose the rest. */
-export const giveUpWork = (): void => underWay.clear();
+export function giveUpWork(): void {
+  for (const work of underWay) work.isGivenUp = true;
+}
 
 // Nobody would hear of the rest.
 const askFirst = (event: BeforeUnloadEvent) => isWorkUnderWay() && event.preventDefault();

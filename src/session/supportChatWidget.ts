@@ -1,6 +1,11 @@
+import { cutOffWork } from '@/api/cutOffWork';
+import { isWorkUnanswered } from '@/api/workUnderWay';
 import type { User } from '@/domain/people/User';
+import { readPage } from '@/kit/loadPageAgain';
+import { inject } from '@/platform/injector';
 import { renewable, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
+import { rootScope } from '@/platform/rootScope';
 import { settings } from '@/platform/settings';
 import { track } from '@/platform/track';
 
@@ -26,12 +31,14 @@ export function addSupportChatWidget(user: User): void {
   const { SUPPORT_CHAT_URL: address, SUPPORT_CHAT_KEY: key } = settings;
   const isNewPartner =
     user.getType() === 'PARTNER' && !user.hasActivatedAgents() && !user.isCorporate();
-  if (!address || !isNewPartner || isNativeApp()) return;
+  const isAdmitted = inject('aclService').canAccess(settings.APPLICATION_IDENTIFIER);
+  if (!address || !isNewPartner || !isAdmitted || isNativeApp()) return;
 
   const email = user.getUsername();
   if (email) introduceVisitor(email);
-  // It stays in the page after a sign-out.
+  // It may have outlasted the last sign-out.
   if (document.getElementById(WIDGET_ID)) return;
+  rootScope.$on('UserLoggedOutEvent', (refusal) => void loadPageWithoutChat(refusal));
   const script = document.createElement('script');
   script.id = WIDGET_ID;
   script.src = `${address}?key=${encodeURIComponent(key)}`;
@@ -50,4 +57,20 @@ function introduceVisitor(email: string): void {
     isChatWatched = true;
   };
   runEvery(LOOK_AGAIN_AFTER, lookForChat, wait.signal);
+}
+
+/**
+ * The widget goes on under the name of whoever has signed out, until the page is loaded anew. What the sign-in
+ * has to tell would be lost with the page, and a session that is still stored would open again.
+ */
+async function loadPageWithoutChat(refusal: unknown): Promise<void> {
+  const { globals } = inject('router');
+  await globals.transition?.promise.catch(() => {});
+  const hasNews = refusal || isWorkUnanswered() || cutOffWork().length > 0;
+  const isSignedOut = !inject('$localStorage').get('tarvex.userId');
+  if (hasNews || !isSignedOut || globals.current.name !== 'welcome') return;
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader();
+  if ((await readPage()) === undefined) hideLoader();
+  else location.reload();
 }
