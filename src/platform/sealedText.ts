@@ -11,17 +11,31 @@ const KEY_NAME = 'storage';
 async function sealingKey(): Promise<CryptoKey> {
   const fresh = await crypto.subtle.generateKey(ALGORITHM, false, ['encrypt', 'decrypt']);
   const opening = indexedDB.open('tarvex', 1);
-  opening.onupgradeneeded = () => opening.result.createObjectStore(KEYS);
+  opening.onupgradeneeded = () => {
+    endWithPage(opening.transaction);
+    opening.result.createObjectStore(KEYS);
+  };
   const database = await answerOf(opening);
   try {
     // One transaction: another tab that starts at the same time must end up with the same key.
-    const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+    const transaction = database.transaction(KEYS, 'readwrite');
+    endWithPage(transaction);
+    const keys = transaction.objectStore(KEYS);
     const known: CryptoKey | undefined = await answerOf(keys.get(KEY_NAME));
     if (!known) await answerOf(keys.add(fresh, KEY_NAME));
     return known ?? fresh;
   } finally {
     database.close();
   }
+}
+
+/** Safari keeps the database locked for good, and with it the next page, when one is left in the middle. */
+function endWithPage(transaction: IDBTransaction | null): void {
+  const abort = () => transaction?.abort();
+  const end = () => removeEventListener('pagehide', abort);
+  addEventListener('pagehide', abort);
+  transaction?.addEventListener('complete', end);
+  transaction?.addEventListener('abort', end);
 }
 
 /** Encrypts a text so that only this browser can read it. Fails on pages without secure origin. */
