@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react';
+import { type Transition, UIRouter } from '@uirouter/core';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { registerServices } from '@/platform/injector';
 import '../../../tests/support/sampleSession';
 import type { HealthColor } from '../list/siteHealth';
 import { createSitesMap, type SitesMapHandle } from './createSitesMap';
@@ -58,5 +60,31 @@ it('keeps to itself where it went on its own, and tells where a person moved it'
     latitude: expect.closeTo(45),
     longitude: expect.closeTo(7),
     zoom: 6,
+  });
+});
+
+it('gives up the fine coasts on the way to another screen, and asks again once it is moved', async () => {
+  const transitionService = new UIRouter().transitionService;
+  const onStart = vi.spyOn(transitionService, 'onStart');
+  registerServices({ router: () => ({ transitionService }) as UIRouter });
+  const asked: AbortSignal[] = [];
+  vi.stubGlobal('fetch', (_: string, { signal }: { signal: AbortSignal }) => {
+    asked.push(signal);
+    return new Promise((_, reject) => {
+      signal.onabort = () => reject(signal.reason);
+    });
+  });
+  const change = (isDynamic: boolean) =>
+    onStart.mock.lastCall?.[1]({ dynamic: () => isDynamic } as Transition);
+
+  map.show(sites('online'), { latitude: 45, longitude: 7, zoom: 5 });
+  await vi.waitFor(() => expect(asked).toHaveLength(1));
+  change(true);
+  expect(asked[0]?.aborted).toBe(false);
+  change(false);
+  expect(asked[0]?.aborted).toBe(true);
+  await vi.waitFor(() => {
+    map.zoomBy(1);
+    expect(asked).toHaveLength(2);
   });
 });

@@ -8,6 +8,7 @@ import {
 import fineWorld from 'world-atlas/countries-50m.json?url';
 import coarseWorld from 'world-atlas/countries-110m.json?url';
 import { logFailure } from '@/api/failure';
+import { injectOptional } from '@/platform/injector';
 import { latestLifetime } from '@/platform/lifetime';
 import { countryOutlines } from './countryOutlines';
 
@@ -33,7 +34,11 @@ export async function drawOutlines(map: LeafletMap, lifetime: AbortSignal): Prom
   let countries: Promise<(() => Polygon)[]> | undefined;
 
   const refine = async (view: AbortSignal) => {
-    countries ??= readOutlines(fineWorld, lifetime).then((all) => all.map(drawnOnce));
+    countries ??= readCountries(lifetime).catch((error) => {
+      // The next move of the map tries again.
+      countries = undefined;
+      throw error;
+    });
     const bounds = map.getBounds().pad(0.5);
     await inSteps(await countries, view, (country) => {
       if (bounds.intersects(country().getBounds())) fine.addLayer(country());
@@ -52,6 +57,21 @@ export async function drawOutlines(map: LeafletMap, lifetime: AbortSignal): Prom
   };
   map.on('moveend', followView);
   followView();
+}
+
+/** On a slow line the next screen would wait until they are there: they are given up on the way to it. */
+async function readCountries(lifetime: AbortSignal): Promise<(() => Polygon)[]> {
+  const stay = new AbortController();
+  const stopListening = injectOptional('router')?.transitionService.onStart({}, (transition) => {
+    // The address follows the map.
+    if (!transition.dynamic()) stay.abort();
+  });
+  try {
+    const outlines = await readOutlines(fineWorld, AbortSignal.any([lifetime, stay.signal]));
+    return outlines.map(drawnOnce);
+  } finally {
+    stopListening?.();
+  }
 }
 
 async function readOutlines(world: string, lifetime: AbortSignal) {
