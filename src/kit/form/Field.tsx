@@ -22,6 +22,8 @@ interface FieldProps<Value>
   extends Checked<Value>,
     Omit<BoxProps, 'value' | 'onChange' | 'required' | 'disabled' | 'children' | 'label'> {
   label: string;
+  /** The star of required ones, where `problem` alone decides what is missing. */
+  hasStar?: boolean;
   /** Stands below the control; a problem takes its place. */
   hint?: ReactNode;
   /** What the service has said about the value that was sent. */
@@ -46,6 +48,7 @@ export function Field<Value>({
   value,
   onChange,
   required = false,
+  hasStar = required,
   keepsBlanks,
   problem,
   refusal,
@@ -68,7 +71,7 @@ export function Field<Value>({
       <label
         id={`${id}-label`}
         htmlFor={id}
-        className={classNames('tvx-field__label', required && 'tvx-field__label--required')}
+        className={classNames('tvx-field__label', hasStar && 'tvx-field__label--required')}
       >
         {label}
       </label>

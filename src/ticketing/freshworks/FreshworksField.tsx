@@ -25,6 +25,7 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
   const value = values[label];
   const about = (name: string, isMissing: boolean) => ({
     label: titleOf(name),
+    hasStar: true,
     problem: isMissing ? translate('KIT.REQUIRED') : undefined,
   });
 
