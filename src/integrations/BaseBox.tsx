@@ -12,6 +12,7 @@ interface BaseBoxProps {
   boxTitle: string;
   /** The service's logo; without one its initials. */
   image?: string | undefined;
+  initials?: string | undefined;
   /** Shown until it is connected. */
   description?: string | undefined;
   isConnected?: boolean | undefined;
@@ -27,6 +28,7 @@ interface BaseBoxProps {
 export function BaseBox({
   boxTitle,
   image,
+  initials = boxTitle,
   description,
   isConnected = false,
   isUnfinished = false,
@@ -41,7 +43,7 @@ export function BaseBox({
       title={leadsOutside ? undefined : translate(hintOf(isConnected, isUnfinished))}
       onClick={onClick}
     >
-      <ElementPicture name={boxTitle} picture={image} />
+      <ElementPicture name={initials} picture={image} />
       <Box Component="span" flexDirection="column" className="tvx-base-box__texts">
         <Box Component="span" gap="xs" alignItems="center">
           <Label fontStyle="bold" ellipsis>

@@ -35,6 +35,7 @@ export function IntegrationBoxes({ boxes, connected }: IntegrationBoxesProps) {
         key={box.serviceName}
         {...state}
         boxTitle={title}
+        initials={box.initials}
         showNewLabel={
           box.isRecent && now() < Date.parse(settings.CONFIGURATIONS.NEW_SERVICES_EXPIRATION)
         }

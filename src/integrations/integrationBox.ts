@@ -17,6 +17,8 @@ export interface IntegrationBox {
   /** In capitals, as the connected services have it: "ZENDESK", "ITGLUE". */
   serviceName: string;
   name: TextKey;
+  /** Where those of its name are another service's, too. */
+  initials?: string | undefined;
   /** Where a press leads; the box is there for whoever may go there. */
   state: string;
   /** Called by a press, in place of leading to another screen. */

@@ -22,6 +22,12 @@ const LABELS: Record<TicketingSystem, TextKey> = {
   zendesk: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ZENDESK_WEBHOOK',
 };
 
+/** As on their contact channels. */
+const INITIALS: Partial<Record<TicketingSystem, string>> = {
+  freshdesk: 'Fd',
+  freshservice: 'Fs',
+};
+
 export const parts: Parts = {
   siteSettingSections: [
     {
@@ -38,6 +44,7 @@ export const parts: Parts = {
     kind: 'tickets',
     serviceName: id.toUpperCase(),
     name: LABELS[id],
+    initials: INITIALS[id],
     state: 'app.alerts_settings',
     open: () => leadToTicketSystem(id),
     isUnfinished: ({ communicationChannels = [] }) =>
