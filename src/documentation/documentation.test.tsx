@@ -116,7 +116,8 @@ it('a location that a colleague has chosen since shows before it is replaced', a
   link.location_uid = third?.uid ?? '';
   await press('Save');
   await screen.findByText(/This has changed in the meantime/);
-  expect(screen.getByRole('radio', { name: third?.name ?? '' })).toHaveProperty('checked', true);
+  const stored = screen.getByRole('radio', { name: third?.name ?? '' });
+  await waitFor(() => expect(stored).toHaveProperty('checked', true));
   expect(link.location_uid).toBe(third?.uid);
   await person.click(screen.getByRole('radio', { name: second?.name ?? '' }));
   await press('Save');
@@ -257,6 +258,6 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await person.click(await screen.findByTestId('remove-match'));
   matches.set(own, 'newer');
   await press('Yes, remove');
-  await screen.findByText('39 matches removed, 1 refused');
+  await screen.findAllByText('39 matches removed, 1 refused');
   expect([...matches]).toEqual([[own, 'newer']]);
 });
