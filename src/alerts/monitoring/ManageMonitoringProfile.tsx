@@ -15,7 +15,6 @@ import {
   contactChanges,
   formOfProfile,
   newProfile,
-  operandsOf,
   type ProfileForm,
   unitOfNewProfile,
 } from './profileForm';
@@ -102,7 +101,7 @@ export function ManageMonitoringProfile({
   const conditionOf = ({ monitoringProfileName: name, comparison }: ProfileForm) => {
     const { selectedOperatorIdentifier: operatorName = '' } = comparison;
     const operator = operators[operatorName];
-    const operands = operandsOf(comparison).slice(0, operator?.operands);
+    const operands = comparison.selectedOperands.slice(0, operator?.operands);
     return {
       name,
       operands: operator?.takesFigures ? operands.map((one) => String(toOperand(one))) : operands,

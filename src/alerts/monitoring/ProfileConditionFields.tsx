@@ -27,7 +27,7 @@ export function ProfileConditionFields() {
   const { selectedOperatorIdentifier: identifier, selectedOperands } = comparison;
   const operator = identifier ? operators[identifier] : undefined;
   const operands = operator?.operands ?? 0;
-  const problems = operator ? problemsOfOperands(comparison, operator) : {};
+  const problems = operator ? problemsOfOperands(comparison, operator) : [];
   const problem = missingOf(form, operators).condition;
   // One that can never hold may have been stored before. It says so, but who is told can be changed.
   const isKept = isConditionStored && isFilled(comparison, operator);
@@ -52,22 +52,25 @@ export function ProfileConditionFields() {
             {...control}
             error={control.error && operands === 0}
           />
-          {Array.from({ length: operands }, (_, index) => index + 1).map((place) => (
-            <Fragment key={place}>
-              {place > 1 && translate('AND')}
+          {Array.from({ length: operands }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a value is known by its place
+            <Fragment key={index}>
+              {index > 0 && translate('AND')}
               <Input
                 aria-label={translate('MONITORING_PROFILES.DETAIL.VALUE', {
-                  place: operands > 1 && place,
+                  place: operands > 1 && index + 1,
                 })}
                 aria-describedby={control['aria-describedby']}
-                data-wrong={(!isKept && place in problems) || undefined}
-                error={control.error && place in problems}
+                data-wrong={(!isKept && Boolean(problems[index])) || undefined}
+                error={control.error && Boolean(problems[index])}
                 disabled={canOnlyEditContactChannels}
-                value={selectedOperands[place] ?? ''}
+                value={selectedOperands[index] ?? ''}
                 onChange={({ target }) =>
                   onChange({
                     ...comparison,
-                    selectedOperands: { ...selectedOperands, [place]: target.value },
+                    selectedOperands: Array.from({ length: operands }, (_, at) =>
+                      at === index ? target.value : (selectedOperands[at] ?? ''),
+                    ),
                   })
                 }
               />

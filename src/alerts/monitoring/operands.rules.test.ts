@@ -2,19 +2,18 @@ import { expect, it } from 'vitest';
 import { problemsOfValues } from './operands';
 
 it.each([
-  ['80', '', true, {}],
-  ['', '', true, {}],
-  ['80 %', '', true, { first: /without its unit/ }],
-  ['20', '80', true, {}],
-  ['20', 'many', true, { second: /without its unit/ }],
-  ['80', '20', true, { second: /higher value/ }],
-  ['up', '', false, {}],
+  ['80', '', true, []],
+  ['', '', true, []],
+  ['80 %', '', true, [/without its unit/]],
+  ['20', '80', true, []],
+  ['20', 'many', true, [undefined, /without its unit/]],
+  ['80', '20', true, [undefined, /higher value/]],
+  ['up', '', false, []],
 ])(
   'finds a condition that no value could ever meet: "%s", "%s"',
   (first, second, isFigure, found) => {
-    const problems = Object.entries(problemsOfValues({ first, second }, isFigure));
-    expect(problems.filter(([, problem]) => problem)).toEqual(
-      Object.entries(found).map(([field, text]) => [field, expect.stringMatching(text)]),
+    expect(problemsOfValues([first, second], isFigure)).toEqual(
+      [0, 1].map((place) => found[place] && expect.stringMatching(found[place])),
     );
   },
 );

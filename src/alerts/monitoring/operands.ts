@@ -1,21 +1,18 @@
 import { translate } from './monitoring.texts';
 
 /**
- * What is wrong with the values of a condition, by field. People rely on an alert that is there: one that no
+ * What is wrong with each value of a condition. People rely on an alert that is there: one that no
  * value can ever raise is worse than none.
  */
-export function problemsOfValues(
-  { first, second }: { first: string; second: string },
-  isFigure: boolean,
-) {
-  const [from, to] = [first, second].map(toOperand);
+export function problemsOfValues(values: readonly string[], isFigure: boolean) {
+  const [from, to] = values.map(toOperand);
   const problemOf = (operand: string | number | undefined) =>
     isFigure && operand && typeof operand === 'string' ? translate('ALERTS.NO_NUMBER') : undefined;
   const isBackwards = typeof from === 'number' && typeof to === 'number' && to < from;
-  return {
-    first: problemOf(from),
-    second: problemOf(to) ?? (isBackwards ? translate('ALERTS.ENDS_BEFORE') : undefined),
-  };
+  return [
+    problemOf(from),
+    problemOf(to) ?? (isBackwards ? translate('ALERTS.ENDS_BEFORE') : undefined),
+  ];
 }
 
 /** Numbers are compared as numbers, so that 9 is less than 10. */

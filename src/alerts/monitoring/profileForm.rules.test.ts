@@ -4,14 +4,13 @@ import {
   contactChanges,
   missingOf,
   newProfile,
-  operandsOf,
   selectOperator,
   unitOfNewProfile,
 } from './profileForm';
 
 const comparison = {
   selectedOperatorIdentifier: 'RANGE',
-  selectedOperands: { 1: '0', 2: '90' },
+  selectedOperands: ['0', '90'],
   operandsUnit: undefined,
 };
 const between = {
@@ -23,21 +22,17 @@ const between = {
 
 it.each([
   ['all that it needs', {}, {}],
-  ['one bound of two', { selectedOperands: { 1: '0', 2: '' } }, { condition: /compared with/ }],
+  ['one bound of two', { selectedOperands: ['0', ''] }, { condition: /compared with/ }],
   ['no comparison yet', { selectedOperatorIdentifier: undefined }, { condition: /how the value/ }],
-  [
-    'values that are no numbers',
-    { selectedOperands: { 1: '0', 2: '10,5' } },
-    { condition: /like 80/ },
-  ],
-  ['a range from above', { selectedOperands: { 1: '90', 2: '0' } }, { condition: /higher value/ }],
-  ['blanks for a number', { selectedOperands: { 1: ' ', 2: '0' } }, { condition: /compared with/ }],
+  ['values that are no numbers', { selectedOperands: ['0', '10,5'] }, { condition: /like 80/ }],
+  ['a range from above', { selectedOperands: ['90', '0'] }, { condition: /higher value/ }],
+  ['blanks for a number', { selectedOperands: [' ', '0'] }, { condition: /compared with/ }],
   [
     'no number where it compares texts',
-    { selectedOperatorIdentifier: 'EQUAL', selectedOperands: { 1: 'hot' } },
+    { selectedOperatorIdentifier: 'EQUAL', selectedOperands: ['hot'] },
     {},
   ],
-  ['nothing to compare with', { selectedOperatorIdentifier: 'CHANGED', selectedOperands: {} }, {}],
+  ['nothing to compare with', { selectedOperatorIdentifier: 'CHANGED', selectedOperands: [] }, {}],
 ])('says what a profile with %s lacks', (_what, changes, expected) => {
   const edited = { ...between, comparison: { ...comparison, ...changes } };
   const missing = Object.entries(missingOf(edited, OPERATORS));
@@ -56,8 +51,8 @@ it('knows no comparison of other profiles', () => {
 });
 
 it('keeps as many values as the new comparison takes', () => {
-  expect(operandsOf(selectOperator(comparison, 'EQUAL', OPERATORS))).toEqual(['0']);
-  expect(operandsOf(selectOperator(comparison, 'CHANGED', OPERATORS))).toEqual([]);
+  expect(selectOperator(comparison, 'EQUAL', OPERATORS).selectedOperands).toEqual(['0']);
+  expect(selectOperator(comparison, 'CHANGED', OPERATORS).selectedOperands).toEqual([]);
 });
 
 it('compares in the smallest unit of the variable until somebody chooses another', () => {

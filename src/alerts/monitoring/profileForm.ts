@@ -8,8 +8,7 @@ import type { Operator, Operators } from './operators';
 /** How a value is compared, and with what: one without the other means nothing. */
 export interface Comparison {
   selectedOperatorIdentifier: string | undefined;
-  /** The operands by their place, counted from 1. */
-  selectedOperands: Readonly<Record<number, string>>;
+  selectedOperands: readonly string[];
   /** Missing: as the variable comes. */
   operandsUnit: string | null | undefined;
 }
@@ -27,7 +26,7 @@ export const newProfile = (name: string): ProfileForm => ({
   monitoringProfileName: name,
   comparison: {
     selectedOperatorIdentifier: undefined,
-    selectedOperands: {},
+    selectedOperands: [],
     operandsUnit: undefined,
   },
   selectedContactsIds: [],
@@ -38,9 +37,7 @@ export const formOfProfile = (profile: MonitoringProfile): ProfileForm => ({
   monitoringProfileName: profile.name,
   comparison: {
     selectedOperatorIdentifier: profile.operatorName,
-    selectedOperands: Object.fromEntries(
-      profile.operatorValue.map((one, index) => [index + 1, one]),
-    ),
+    selectedOperands: profile.operatorValue,
     operandsUnit: profile.operandsUnit ?? undefined,
   },
   selectedContactsIds: profile.contactChannelIds,
@@ -48,27 +45,15 @@ export const formOfProfile = (profile: MonitoringProfile): ProfileForm => ({
 });
 
 /** Another comparison keeps as many values as it takes. */
-export function selectOperator(
+export const selectOperator = (
   comparison: Comparison,
   identifier: string,
   operators: Operators,
-): Comparison {
-  const count = operators[identifier]?.operands ?? 0;
-  const kept = Object.entries(comparison.selectedOperands).filter(
-    ([place]) => Number(place) <= count,
-  );
-  return {
-    ...comparison,
-    selectedOperatorIdentifier: identifier,
-    selectedOperands: Object.fromEntries(kept),
-  };
-}
-
-export const operandsOf = ({ selectedOperands }: Comparison): string[] =>
-  Object.keys(selectedOperands)
-    .map(Number)
-    .sort((a, b) => a - b)
-    .map((place) => selectedOperands[place] ?? '');
+): Comparison => ({
+  ...comparison,
+  selectedOperatorIdentifier: identifier,
+  selectedOperands: comparison.selectedOperands.slice(0, operators[identifier]?.operands ?? 0),
+});
 
 /** "is between 800 and 1000 Mb/s" */
 export function comparisonText(
@@ -77,7 +62,7 @@ export function comparisonText(
   variableUnit: string | undefined,
 ): string {
   const { selectedOperatorIdentifier: identifier = '', operandsUnit } = comparison;
-  const values = operandsOf(comparison).join(` ${translate('AND')} `);
+  const values = comparison.selectedOperands.join(` ${translate('AND')} `);
   return [
     operators[identifier]?.label ?? identifier,
     values && withUnit(values, operandsUnit ?? variableUnit),
@@ -106,24 +91,20 @@ export function contactChanges({
 
 /** It compares in a way that we know, with as many values as that takes, whatever these are. */
 export const isFilled = (comparison: Comparison, operator: Operator | undefined): boolean =>
-  operandsOf(comparison).filter(Boolean).length === operator?.operands;
+  comparison.selectedOperands.filter(Boolean).length === operator?.operands;
 
-/** What is missing or wrong with the values of a comparison, by their place. */
-export function problemsOfOperands(
+/** What is missing or wrong with each value of a comparison. */
+export const problemsOfOperands = (
   { selectedOperands: typed }: Comparison,
   { operands: count, takesFigures }: Operator,
-): Readonly<Record<number, string>> {
-  const { first, second } = problemsOfValues(
-    { first: typed[1] ?? '', second: typed[2] ?? '' },
-    takesFigures,
-  );
-  const places = [first, second].slice(0, count).map((wrong, index) => {
-    const text = typed[index + 1] ?? '';
-    const isMissing = (takesFigures ? text.trim() : text) === '';
-    return [index + 1, isMissing ? translate('MONITORING_PROFILES.DETAIL.NO_VALUE') : wrong];
-  });
-  return Object.fromEntries(places.filter(([, problem]) => problem));
-}
+) =>
+  problemsOfValues(typed, takesFigures)
+    .slice(0, count)
+    .map((wrong, index) => {
+      const text = typed[index] ?? '';
+      const isMissing = (takesFigures ? text.trim() : text) === '';
+      return isMissing ? translate('MONITORING_PROFILES.DETAIL.NO_VALUE') : wrong;
+    });
 
 /** Why a condition can't be saved, in words: it tells nobody, or nobody can say when. */
 export function missingOf(
@@ -134,7 +115,7 @@ export function missingOf(
   const operator = Object.hasOwn(operators, identifier) ? operators[identifier] : undefined;
   return {
     condition: operator
-      ? Object.values(problemsOfOperands(comparison, operator))[0]
+      ? problemsOfOperands(comparison, operator).find(Boolean)
       : translate('MONITORING_PROFILES.DETAIL.NO_CONDITION'),
     contacts:
       selectedContactsIds.length > 0

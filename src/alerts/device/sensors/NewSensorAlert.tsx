@@ -46,7 +46,7 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
     mobile: false,
   });
   const operands = functions[Number(values.functionId) - 1]?.operands ?? 1;
-  const problems = problemsOfValues(values, sensor.isFigure);
+  const [first, second] = problemsOfValues([values.first, values.second], sensor.isFigure);
   const isTold = values.email || (hasApp && values.mobile);
 
   async function save() {
@@ -70,7 +70,7 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
           : undefined
       }
       required
-      problem={problems[name]}
+      problem={name === 'first' ? first : second}
       {...field(name)}
     >
       {(control) =>
