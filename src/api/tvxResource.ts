@@ -38,14 +38,14 @@ interface ResourceOptions<Custom extends string> {
   base?: () => string;
   defaults?: ResourceDefaults;
   actions?: Partial<Record<Custom, Action>>;
-  /** The only argument of what sends a body is that body, not its parameters. */
-  takesLoneBody?: boolean;
 }
 
 const READS: readonly string[] = ['GET', 'HEAD'];
 const BODILESS: readonly string[] = [...READS, 'DELETE'];
 
-const defaultActions = {
+export const sendsBody = ({ method = 'GET' }: Action): boolean => !BODILESS.includes(method);
+
+export const defaultActions = {
   get: { method: 'GET' },
   query: { method: 'GET', isList: true },
   save: { method: 'POST' },
@@ -76,7 +76,6 @@ export function tvxResource<Custom extends string = never>(
     base = () => inject('configService').getUrl(),
     defaults = {},
     actions,
-    takesLoneBody = false,
   }: ResourceOptions<Custom> = {},
 ): Record<keyof typeof defaultActions | Custom, Call> {
   const all: Record<string, Action> = { ...defaultActions, ...actions };
@@ -96,7 +95,7 @@ export function tvxResource<Custom extends string = never>(
     const answer = await sendForHandler<unknown>({
       method,
       url,
-      body: BODILESS.includes(method) ? undefined : body,
+      body: sendsBody(action) ? body : undefined,
       headers: action.headers ?? {},
       isAnonymous: action.isAnonymous ?? false,
       timeout: action.timeout ?? 0,
@@ -130,10 +129,7 @@ export function tvxResource<Custom extends string = never>(
   return Object.fromEntries(
     Object.entries(all).map(([name, action]) => [
       name,
-      (...args: [Parameters?, unknown?, AbortSignal?]) =>
-        takesLoneBody && args.length === 1 && !BODILESS.includes(action.method ?? 'GET')
-          ? call(action, {}, args[0])
-          : call(action, ...args),
+      (...args: [Parameters?, unknown?, AbortSignal?]) => call(action, ...args),
     ]),
   ) as Record<keyof typeof defaultActions | Custom, Call>;
 }
