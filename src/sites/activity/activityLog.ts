@@ -1,6 +1,6 @@
 import { createdName } from '@/api/created';
 import { question } from '@/api/question';
-import { alreadyAnswered, answeredBy, knownAnswer } from '@/api/sessionAnswers';
+import { answeredBy, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
 import { formatInTimezone } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { siteResource } from '@/requests/sites/siteResource';
@@ -71,18 +71,16 @@ export const activityLog = {
       agent_id: siteId,
       device_id: 0,
     };
-    const known = activitiesOf(siteId);
     const at = new Date(timestamp).getTime();
-    const older = known.findIndex((one) => new Date(one.timestamp).getTime() < at);
-    alreadyAnswered(activities(siteId), known.toSpliced(older < 0 ? known.length : older, 0, note));
+    changeAnswer(activities(siteId), (known) => {
+      const older = known.findIndex((one) => new Date(one.timestamp).getTime() < at);
+      return known.toSpliced(older < 0 ? known.length : older, 0, note);
+    });
     return answer;
   },
 
   async deleteActivityNote(siteId: number, noteId: number): Promise<void> {
     await agentActivityLogNoteHandler.deleteActivityNote(siteId, noteId);
-    alreadyAnswered(
-      activities(siteId),
-      activitiesOf(siteId).filter(({ id }) => id !== noteId),
-    );
+    changeAnswer(activities(siteId), (known) => known.filter(({ id }) => id !== noteId));
   },
 };
