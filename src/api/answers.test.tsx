@@ -14,8 +14,8 @@ const SITE = 107_001;
 const person = userEvent.setup();
 
 let accept = async () => {};
-let answer = vi.fn(async () => 'on');
-const alerts = question('alerts', (_lifetime, _siteId: number) => answer());
+let answer = vi.fn(async (_lifetime: AbortSignal) => 'on');
+const alerts = question('alerts', (lifetime, _siteId: number) => answer(lifetime));
 
 beforeEach(async () => {
   await signInAs('owner', { sites: 1 });
@@ -182,6 +182,14 @@ it('after the sign-out nothing of the former user is shown, and nothing is asked
   await inject('userService').logout();
   await screen.findByText('alerts undefined');
   expect(answer).toHaveBeenCalledOnce();
+});
+
+it('a question under way ends with the session', async () => {
+  answer.mockReturnValue(new Promise(() => {}));
+  render(<Alerts />);
+  await waitFor(() => expect(answer).toHaveBeenCalledOnce());
+  await inject('userService').logout();
+  expect(answer.mock.lastCall?.[0].aborted).toBe(true);
 });
 
 it('a refusal finds the person on another screen, but not after the sign-out', async () => {

@@ -8,7 +8,6 @@ const KEPT = 30 * 60 * 1000;
 /** What screens have asked in one session, from a sign-out to the next. */
 interface SessionAnswers {
   client: QueryClient;
-  session: AbortSignal;
 }
 
 const followers = new Set<() => void>();
@@ -35,13 +34,14 @@ function start(): SessionAnswers {
   client.mount();
   const end = () => {
     client.unmount();
+    // Questions under way end, too.
     client.clear();
     // A new one: screens that still stand would go on showing what an emptied one had told them.
     answers = start();
     for (const follow of followers) follow();
   };
   session.addEventListener('abort', end, { once: true });
-  return { client, session };
+  return { client };
 }
 
 export const currentAnswers = (): SessionAnswers => answers;

@@ -36,7 +36,7 @@ export function useAnswer<Answer>(
   question: Question<Answer> | undefined,
   { every, since, keepsFormer }: AskOptions<Answer> = {},
 ): Reply<Answer> {
-  const [{ client, session }] = useState(currentAnswers);
+  const [{ client }] = useState(currentAnswers);
   const latest = useSyncExternalStore(followSessions, currentAnswers);
   // At a sign-out the screen still stands for a moment: what it showed was the former user's.
   const asked = latest.client === client ? question : undefined;
@@ -47,10 +47,7 @@ export function useAnswer<Answer>(
   const { data, error, isFetching, isPlaceholderData, refetch } = useQuery<Answer>(
     {
       queryKey,
-      queryFn:
-        asked && !isEnough
-          ? ({ signal }) => asked.ask(AbortSignal.any([signal, session]))
-          : skipToken,
+      queryFn: asked && !isEnough ? ({ signal }) => asked.ask(signal) : skipToken,
       refetchInterval:
         typeof every === 'function' ? ({ state }) => every(state.data) : (every ?? false),
       // A table in a window of its own is looked at while this one is hidden.

@@ -27,6 +27,14 @@ test('a combined signal ends with the first of its own, and lets go of the other
   expect(combined.reason).toBe('left');
 });
 
+test('one signal alone gets no listener', () => {
+  const session = new AbortController();
+  const combined = AbortSignal.any([session.signal]);
+  expect(getEventListeners(session.signal, 'abort')).toEqual([]);
+  session.abort('signed out');
+  expect(combined.reason).toBe('signed out');
+});
+
 test('one that has ended before ends the combined one at once', () => {
   const session = new AbortController();
   const combined = AbortSignal.any([session.signal, AbortSignal.abort('late')]);

@@ -1,6 +1,9 @@
 // What browsers lack that are otherwise new enough: one missing function would keep everybody out.
 
 AbortSignal.any ??= (signals) => {
+  const [only] = signals;
+  // A request that ended well would leave a listener on its session for good.
+  if (only && signals.length === 1) return only;
   const combined = new AbortController();
   const { signal } = combined;
   for (const source of signals) {
