@@ -30,8 +30,8 @@ test.each([
   [json({ stateName: 'app.agent' }), 'app.overview', {}],
   ['state=devices&agentid=', 'app.overview', {}],
 ])('"%s" leads to %s', (query, state, params) => {
-  const isOpen = (target: { state: string; params: { agentId?: unknown } }) =>
+  const isOpen = (target: { state: string; params: object }) =>
     SCREENS.includes(target.state) &&
-    (!target.state.startsWith('app.agent') || target.params.agentId != null);
+    (!target.state.startsWith('app.agent') || 'agentId' in target.params);
   expect(landingTarget(new URLSearchParams(query), isOpen)).toEqual({ state, params });
 });

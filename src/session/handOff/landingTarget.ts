@@ -28,11 +28,12 @@ function namedTargets(query: URLSearchParams): LandingTarget[] {
   const named = query.get('state') ?? '';
   const other = OTHER_SCREENS[named];
   if (other) return [{ state: other, params: {} }];
-  const params = { agentId: query.get('agentid') || null };
-  return [
-    { state: `app.agent.${SITE_SCREENS[named] ?? named}`, params },
-    { state: 'app.agent', params },
-  ];
+  const agentId = query.get('agentid');
+  if (!agentId) return [];
+  return [`app.agent.${SITE_SCREENS[named] ?? named}`, 'app.agent'].map((state) => ({
+    state,
+    params: { agentId },
+  }));
 }
 
 function parse(redirect: string | null): { stateName?: string; stateParams?: object } {
