@@ -8,7 +8,7 @@ const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The frame around every screen shows these names: what is none must not take the screens along. */
 const withSoundNames = ({ details, ...record }: UserRecord): UserRecord => ({
-  ...soundFields(record, { id: 'id' }),
+  ...soundFields(record, { id: 'id', partner_id: 'id' }),
   name: asText(record.name),
   details: { ...details, display_name: asText(details?.display_name) },
 });

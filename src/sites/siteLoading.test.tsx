@@ -216,7 +216,7 @@ describe('without the sites explorer', () => {
 
 it('a deputy asks for itself about a site that was given to it, also where ids come as texts', async () => {
   const { records } = serveSample();
-  tellAsTexts('/user/71002?', 'id');
+  tellAsTexts('/user/71002?', 'id', 'partner_id');
   tellAsTexts('/search', 'target_user_id');
   await inject('userService').login('deputy@sample.test', 'sample');
   await fetchAgents();
@@ -226,6 +226,7 @@ it('a deputy asks for itself about a site that was given to it, also where ids c
   );
   expect(given).toBeDefined();
   expect(inject('userService').getRequestId(given?.id)).toBe(71_002);
+  expect(inject('userService').getRequestId()).toBe(71_001);
 });
 
 describe('the wait for a first site', () => {
