@@ -1,5 +1,6 @@
 import { actingUser, ownUser } from '@/api/actingUser';
 import { create } from '@/api/created';
+import { soundRecords } from '@/api/soundRecords';
 import { tvxResource } from '@/api/tvxResource';
 import type {
   CommunicationChannel,
@@ -57,10 +58,11 @@ export const communicationChannelHandler = {
 export const eventProfileHandler = {
   async getEventProfiles(): Promise<EventProfileRecord[]> {
     const records = await profiles.query<StoredProfile[]>();
-    // One whose events can't be read stays out: the next change would store it without them.
-    return records.flatMap(({ events, ...record }) =>
-      events === undefined ? [] : { ...record, events: events ?? [] },
+    const told = records.map((record) =>
+      record.events === null ? { ...record, events: [] } : record,
     );
+    // One whose events can't be read stays out: the next change would store it without them.
+    return soundRecords(told, 'The list of shared alerts', ['events']) as EventProfileRecord[];
   },
   createEventProfile: (body: EventProfileChanges) => profiles.create<{ id: number }>({}, body),
   updateEventProfile: (profile_id: number, body: EventProfileChanges) =>
