@@ -33,6 +33,8 @@ it('a connection that is stored without an answer is saved, and nobody undoes wh
   };
   loseAnswer('POST', '/communication-channel');
   const id = await keep('a.test');
+  const channels = inject('userService').getUser().communicationChannels ?? [];
+  expect(channels.filter((one) => one.id === id)).toHaveLength(1);
   const { connection = {} } = records.channels.get(OWNER_ID).get(id) ?? {};
   const opened = toForm(system, connection);
   loseAnswer('PUT', '/communication-channel');

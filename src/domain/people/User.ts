@@ -114,7 +114,9 @@ export class User extends Person {
     noteWrite('channels');
     const created = { ...withoutSecrets(channel), id: answer.id };
     this.#tellStore(ExternalIntegrationsConnect(integrationOfChannel(created)));
-    this.#keepChannels([...(this.communicationChannels ?? []), created]);
+    // Whoever has looked for it again knows it already.
+    const others = this.communicationChannels?.filter(({ id }) => id !== answer.id) ?? [];
+    this.#keepChannels([...others, created]);
     return answer;
   }
 
