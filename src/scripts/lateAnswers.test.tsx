@@ -1,10 +1,14 @@
+import { EditorView } from '@codemirror/view';
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { openLayers } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { holdAnswers } from '../../tests/support/holdAnswers';
 import { openApplication } from '../../tests/support/openApplication';
+import { scriptDetails } from './scriptQuestions';
+import { updateScript } from './scriptWrites';
 
 const LIBRARY = '/integrations?tab=scripted_integrations';
 const person = userEvent.setup();
@@ -55,4 +59,21 @@ it('a script that was opened by a link says on which devices it runs, once that 
   expect(adding.getAttribute('aria-busy')).toBe('true');
   await answer();
   await screen.findByRole('button', { name: /^On \d+ devices/ });
+});
+
+it('code that was still being saved when its editor was opened again comes into it, and is known there', async () => {
+  await openApplication('owner', '/integrations/custom-driver/2', { sites: 1 });
+  const code = () => {
+    const root = document.querySelector('.tvx-code-editor__text')?.shadowRoot;
+    const content = root?.querySelector<HTMLElement>('.cm-editor');
+    return content ? EditorView.findFromDOM(content) : null;
+  };
+  await waitFor(() => expect(code()?.state.doc.length).toBeGreaterThan(0));
+  await updateScript(2, { code: '// saved late' });
+  renewAnswers([scriptDetails(2)]);
+  await waitFor(() => expect(code()?.state.doc.toString()).toBe('// saved late'));
+
+  code()?.dispatch({ changes: { from: 0, insert: '// more\n' } });
+  await press('Save');
+  await screen.findByText(/^The code is saved/);
 });

@@ -1,5 +1,5 @@
 import type { EditorView } from '@codemirror/view';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isSilence } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
@@ -35,6 +35,9 @@ export function useCodeEditor(driver: CustomDriver) {
 
   const readText = () => editorRef.current?.state.doc.toString() ?? stored.current;
   const isStored = (text: string) => text === stored.current && !isUnsure.current;
+  const hasUnsavedCode = () =>
+    editorRef.current !== undefined &&
+    (isUnsure.current || readText() !== (stored.current || DEFAULT_CODE));
   const { checked, hasCheckFailed, latest, inspect, check } = useCodeCheck(editorRef, readText);
   const inspection = checked ?? NOTHING_FOUND;
 
@@ -43,6 +46,22 @@ export function useCodeEditor(driver: CustomDriver) {
     left.forget();
     void check();
   }
+
+  /** One step back brings the former code again. */
+  function replaceText(text: string): Promise<unknown> {
+    const editor = editorRef.current;
+    editor?.dispatch({ changes: { from: 0, to: editor.state.doc.length, insert: text } });
+    return check();
+  }
+
+  const latestCode = codeOf(driver);
+  const follow = useEffectEvent((code: string) => {
+    if (code === stored.current || begun || hasUnsavedCode()) return;
+    stored.current = code;
+    void replaceText(code);
+  });
+  // Nobody has touched it here: what was being saved when this was opened may only now be stored.
+  useEffect(() => follow(latestCode), [latestCode]);
 
   async function storeOnce(): Promise<CodeInspection | undefined> {
     const code = readText();
@@ -75,10 +94,7 @@ export function useCodeEditor(driver: CustomDriver) {
     stored.current = others;
     isUnsure.current = false;
     if (chosen === 'own') return storeOnce();
-    const editor = editorRef.current;
-    // One step back brings the own code again.
-    editor?.dispatch({ changes: { from: 0, to: editor.state.doc.length, insert: others } });
-    await check();
+    await replaceText(others);
     return undefined;
   }
 
@@ -164,9 +180,7 @@ export function useCodeEditor(driver: CustomDriver) {
     hasErrors: inspection.errors.length > 0,
     onEditorMounted,
     onCodeChange: (changed: EditorView) => setCodeChanged(!isStored(changed.state.doc.toString())),
-    hasUnsavedCode: () =>
-      editorRef.current !== undefined &&
-      (isUnsure.current || readText() !== (stored.current || DEFAULT_CODE)),
+    hasUnsavedCode,
     keepForNextSignIn: () => left.keep({ text: readText(), opened: stored.current }),
     store,
     handleSaving,
