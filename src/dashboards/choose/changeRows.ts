@@ -1,5 +1,6 @@
-import { changeRecord } from '@/api/changeRecord';
+import { changeRecord, refuseUnseen } from '@/api/changeRecord';
 import { question } from '@/api/question';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { joinLists } from '@/platform/joinLists';
 import { readDashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
@@ -7,6 +8,7 @@ import { type CustomFilter, customFiltersAPI } from '@/requests/search/customFil
 import { linkSensors } from '../overlayLinks/linkSensors';
 import { attachFilter } from './attachFilter';
 import { type ChosenFilter, pickedFilter, pickedIds } from './chosenFilter';
+import { tablesOfFilters } from './tablesOfFilters';
 
 const readFilter = async (id: number, lifetime?: AbortSignal): Promise<CustomFilter | undefined> =>
   (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }, lifetime))[0];
@@ -42,6 +44,22 @@ export const changePicked = (
     }),
     customFiltersAPI.updateOne,
   );
+
+/** Takes devices out of those that were picked for a table: never out of a saved filter, which others use, too. */
+export async function removeRows(
+  dashboardId: number,
+  { id, custom_filter }: DashboardWidget,
+  gone: ReadonlySet<number>,
+): Promise<void> {
+  const stored = await readFilterOfTable(dashboardId, id);
+  refuseUnseen(
+    `The filter of table ${id}`,
+    [stored?.id, stored?.visibility],
+    [[custom_filter?.id, 'HIDDEN']],
+    () => renewAnswers(tablesOfFilters),
+  );
+  if (stored) await changePicked(stored.id, (ids) => ids.filter((one) => !gone.has(one)));
+}
 
 /** What was picked by hand stays in the same hidden filter: only this table has it. */
 export async function changeRows(

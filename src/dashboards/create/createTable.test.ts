@@ -7,7 +7,7 @@ import { fetchSupportedSensors } from '@/requests/dashboards/supportedSensors';
 import { customFiltersAPI } from '@/requests/search/customFilters';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { tellAsTexts } from '../../../tests/support/tellAsTexts';
-import { changePicked, changeRows, filterOfTable } from '../choose/changeRows';
+import { changePicked, changeRows, filterOfTable, removeRows } from '../choose/changeRows';
 import { pickedFilter, pickedIds } from '../choose/chosenFilter';
 import { usualColumns } from '../columns/builtInColumns';
 import { mibsOfDevices } from '../columns/snmp/mibsOfDevices';
@@ -113,6 +113,23 @@ it('what a colleague has picked stays, though the table was shown before', async
   const chosen = [...theirs, ...idsOf(107_001)];
   await changeRows(DASHBOARD, shown, pickedFilter('DEVICE', chosen), opened ?? undefined);
   expect(pickedIds(await readFilter((await readTable()).custom_filter?.id))).toEqual(chosen);
+});
+
+it('devices leave what was picked for a table, and no filter that a colleague has chosen since', async () => {
+  const ids = idsOf(107_001);
+  const [first = 0, ...others] = ids;
+  await create(PERFORMANCE, ids);
+  const shown = await readTable();
+  await removeRows(DASHBOARD, shown, new Set([first]));
+  expect(pickedIds(await readFilter(shown.custom_filter?.id))).toEqual(others);
+
+  const saved = await readFilter(1);
+  await changeRows(DASHBOARD, shown, saved, undefined);
+  for (const table of [shown, await readTable()]) {
+    const removal = removeRows(DASHBOARD, table, new Set(others));
+    await expect(removal).rejects.toThrow('another one by now');
+  }
+  expect(await readFilter(1)).toEqual(saved);
 });
 
 it('devices that were stored are not told as unchanged when only their sensors failed', async () => {

@@ -52,7 +52,6 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
   const panels = useRowPanels();
   const [latest] = useState(() => latestLifetime());
   const [selected, select] = useState<readonly MonitoredRow[]>(NOBODY);
-  const { custom_filter } = widget;
   // The panel knows the device, of which a table may have several lines.
   const openRow = table.rows?.find((row) => row.id === panels.openRow)?.key;
   const callToAction = useMemo(
@@ -71,9 +70,10 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
           selected={table.isSelecting ? selected : undefined}
           onSelect={select}
           actions={
-            custom_filter && (
+            widget.custom_filter && (
               <RemoveFromTable
-                filterId={custom_filter.id}
+                dashboardId={dashboardId}
+                widget={widget}
                 selected={selected}
                 onRemoved={() => {
                   select(NOBODY);

@@ -169,7 +169,7 @@ function WidgetView({
                 dashboardId={dashboardId}
                 widget={widget}
                 rows={rows}
-                isSelecting={isSelecting}
+                isSelecting={isPicked && isSelecting}
                 onSelected={() => setSelecting(false)}
                 isDense={isDense && !isDetached}
                 areFiltersFolded={hasFunnel && !hasFilters}

@@ -1,24 +1,28 @@
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
-import { changePicked } from '../choose/changeRows';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { removeRows } from '../choose/changeRows';
 import { deviceRows } from './deviceRows';
 import { isDevice, type MonitoredRow } from './monitoredRow';
 import { translate } from './table.texts';
 
 interface RemoveFromTableProps {
-  /** Holds the devices that were picked for the table. */
-  filterId: number;
+  dashboardId: number;
+  /** Its devices were picked by hand. */
+  widget: DashboardWidget;
   selected: readonly MonitoredRow[];
   onRemoved: () => void;
 }
 
 /** The devices stay on their sites, with their sensors. */
-export function RemoveFromTable({ filterId, selected, onRemoved }: RemoveFromTableProps) {
+export function RemoveFromTable({
+  dashboardId,
+  widget,
+  selected,
+  onRemoved,
+}: RemoveFromTableProps) {
   const removal = useWrite(
-    () => {
-      const gone = new Set(selected.filter(isDevice).map(({ id }) => id));
-      return changePicked(filterId, (ids) => ids.filter((id) => !gone.has(id)));
-    },
+    () => removeRows(dashboardId, widget, new Set(selected.filter(isDevice).map(({ id }) => id))),
     { failed: 'MONITORING_TABLE.NOT_REMOVED', renews: [deviceRows] },
   );
   return (
