@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
+import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const person = userEvent.setup();
@@ -141,8 +142,12 @@ it('the settings of a site lead to its board, also for whom the alert settings a
   expect(board()?.agents).toHaveLength(3);
   await press('Change');
   await press('Take all 3 sites off');
+  // They are off, though nobody hears so.
+  loseAnswer('DELETE', '/board/501_7_9');
   await press('Yes, take them off');
-  await waitFor(() => expect(board()?.agents).toEqual([]));
+  await screen.findByText('The board has no sites now');
+  expect(board()?.agents).toEqual([]);
+  await waitFor(() => expect(screen.queryByRole('dialog', sites)).toBeNull());
 });
 
 it('the board of a site lists it, also when nothing is told of its sites', async () => {

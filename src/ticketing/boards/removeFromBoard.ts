@@ -1,5 +1,6 @@
 import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
+import { savedAnyway } from '@/api/savedAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
@@ -69,17 +70,16 @@ export const removeAllSites = (
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.CONFIRM',
     async remove() {
-      if (site) {
-        const stored = (await readBoards(system, site.id)).find(({ uid }) => uid === board.uid);
-        refuseUnseen(
-          `What board ${board.uid} has`,
-          stored && sitesOf(stored),
-          [sitesOf(board)],
-          close,
-        );
-      }
-      await goneAnyway(
-        ticketingSystemBoardHandler.removeAllConnectionsFromBoard(board.uid, system),
+      const readSites = async () => {
+        const boards = site ? await readBoards(system, site.id) : [];
+        return boards.filter(({ uid }) => uid === board.uid).map(sitesOf)[0];
+      };
+      // A board that is told without its sites has some all the same.
+      const expected = [sitesOf(board), []];
+      if (site) refuseUnseen(`What board ${board.uid} has`, await readSites(), expected, close);
+      await savedAnyway(
+        goneAnyway(ticketingSystemBoardHandler.removeAllConnectionsFromBoard(board.uid, system)),
+        async () => site && !(await readSites()),
       );
       rootScope.$broadcast('allAgentsRemovedFromBoardEvent', { board });
     },
