@@ -28,14 +28,12 @@ const resourceAt = <Custom extends string = never>(
     defaults,
     actions,
   });
-  const all: Record<string, Action> = { ...defaultActions, ...actions };
-  type Call = (typeof resource)['get'];
-  const calls = Object.entries<Call>(resource).map(([name, call]): [string, Call] => [
-    name,
-    (first, ...others) =>
-      others.length === 0 && sendsBody(all[name] ?? {}) ? call({}, first) : call(first, ...others),
-  ]);
-  return Object.fromEntries(calls) as typeof resource;
+  for (const [name, action] of Object.entries<Action>({ ...defaultActions, ...actions })) {
+    if (!sendsBody(action)) continue;
+    const call = resource[name as Custom];
+    resource[name as Custom] = (...args) => (args.length === 1 ? call({}, args[0]) : call(...args));
+  }
+  return resource;
 };
 
 export const manifest: ServiceManifest = { services: { tvxResource: () => resourceAt } };
