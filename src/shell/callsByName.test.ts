@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../tests/support/allServices';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../tests/support/sampleSession';
@@ -20,6 +20,8 @@ beforeEach(async () => {
     return fetch(url, init);
   });
 });
+
+afterEach(() => inject('userService').logout());
 
 const versions = { pp_version: '2-b', tc_version: '3-b' };
 const utm = { source: 'tarvex', campaign: 'fair', medium: 'app' };
