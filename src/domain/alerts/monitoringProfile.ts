@@ -31,7 +31,7 @@ export const monitoringProfileFromRecord = (
   name: record.name,
   condition: record.function_repr,
   operatorName: record.function_name,
-  operatorValue: (record.operands ?? []).map(String),
+  operatorValue: [record.operands ?? []].flat().map(String),
   operandsUnit: record.operands_unit,
   contactChannelIds: idsOf(record.channels),
   linkedVariablesCount: record.linked_variables ?? 0,

@@ -48,7 +48,11 @@ it('makes a profile that watches its variable, changes it and takes it away', as
     }),
   );
   const changed = selectors.selectById(store.getState(), id);
-  await store.dispatch(monitoringProfileActions.loadAvailable(busy));
+  // Others store values in their own ways.
+  const adds = [80, [80], null].map((operands, place) => ({ id: 900 + place, operands }));
+  service.records.failures.push({ path: '/monitoring-profile/variable', adds, times: 1 });
+  const listed = await store.dispatch(monitoringProfileActions.loadAvailable(busy));
+  expect(listed.map(({ operatorValue }) => operatorValue)).toEqual([['80'], ['80'], [], ['90']]);
   expect(selectors.selectById(store.getState(), id)).toMatchObject({
     operatorValue: ['90'],
     // Per cent is no unit that values are converted between.
