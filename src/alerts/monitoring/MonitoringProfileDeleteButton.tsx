@@ -2,16 +2,19 @@ import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
+import { useLifetime } from '@/platform/lifetime';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
 
 /** Deletes the profile; asks first when it watches something by now. */
 export function MonitoringProfileDeleteButton() {
   const { countLinked, remove, leave } = useProfileEditor();
+  const screen = useLifetime();
   const deletion = useWrite(
     async () => {
       const count = await countLinked();
-      if (count > 0 && !(await confirmDeletion(count))) return;
+      // Elsewhere nobody would know which condition is meant.
+      if (count > 0 && (screen.aborted || !(await confirmDeletion(count)))) return;
       await remove();
       leave();
     },
