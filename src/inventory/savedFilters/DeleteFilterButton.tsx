@@ -2,7 +2,7 @@ import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { alreadyAnswered, changeAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
-import { write } from '@/api/write';
+import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -35,13 +35,18 @@ export function DeleteFilterButton({ filter, onDeleted }: DeleteFilterButtonProp
     (hasFailed && 'CUSTOM_FILTERS.USAGE.UNKNOWN') ||
     (usage && isInUse(usage) && 'CUSTOM_FILTERS.STILL_USED') ||
     true;
+  const deletion = useWrite(() => deleteUnused(filter.id), {
+    failed: 'CUSTOM_FILTERS.NOT_DELETED',
+    renews: [customFilters],
+  });
   return (
     <Button
       variant="negative"
       right={right}
       disabled={!usage && !hasFailed}
+      loading={deletion.isBusy}
       onClick={async () => {
-        if (await askToDelete(filter)) onDeleted();
+        if ((await confirmDeletion(filter.name)) && (await deletion.run())) onDeleted();
       }}
     >
       {translate('CUSTOM_FILTERS.DELETE')}
@@ -49,25 +54,21 @@ export function DeleteFilterButton({ filter, onDeleted }: DeleteFilterButtonProp
   );
 }
 
-async function askToDelete({ id, name }: DeleteFilterButtonProps['filter']): Promise<boolean> {
-  const isSure = await inject('tvxPopup').confirm({
+const confirmDeletion = (name: string): Promise<unknown> =>
+  inject('tvxPopup').confirm({
     type: 'negative',
     iconClass: 'delete',
     title: translate('CUSTOM_FILTERS.DELETE_TITLE', { name }),
     okText: translate('CUSTOM_FILTERS.DELETE'),
     okType: 'tvx-destructive',
   });
-  if (!isSure) return false;
-  return write(
-    async () => {
-      const asked = customFilterUsage(id);
-      const usage = await asked.ask(sessionLifetime.signal);
-      refuseUnseen(`The use of filter ${id}`, isInUse(usage), [false], () =>
-        alreadyAnswered(asked, usage),
-      );
-      await goneAnyway(customFiltersAPI.removeOne(id));
-      changeAnswer(customFilters(), (known) => known.filter((one) => one.id !== id));
-    },
-    { failed: 'CUSTOM_FILTERS.NOT_DELETED', renews: [customFilters] },
+
+async function deleteUnused(id: number): Promise<void> {
+  const asked = customFilterUsage(id);
+  const usage = await asked.ask(sessionLifetime.signal);
+  refuseUnseen(`The use of filter ${id}`, isInUse(usage), [false], () =>
+    alreadyAnswered(asked, usage),
   );
+  await goneAnyway(customFiltersAPI.removeOne(id));
+  changeAnswer(customFilters(), (known) => known.filter((one) => one.id !== id));
 }
