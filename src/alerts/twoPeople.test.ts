@@ -6,8 +6,10 @@ import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
+import { monitoringProfileApi, type ProfileCondition } from '@/requests/alerts/monitoringProfiles';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import type { SampleService } from '../../sample-service/service';
+import { loseAnswer } from '../../tests/support/loseAnswer';
 import { signInAs } from '../../tests/support/sampleSession';
 import { changeProfile } from './monitoring/changeProfile';
 import { contactChanges, formOfProfile } from './monitoring/profileForm';
@@ -126,6 +128,14 @@ it('a condition keeps the name and the channels that a colleague has given it', 
   const saved = await changeProfile(known.id, { metric }, edited, async () => {});
   expect(saved.monitoringProfileName).toBe('Doubled addresses');
   expect(contactChanges(saved)).toEqual({ addedContactsIds: [303], removedContactsIds: [301] });
+
+  const { function_id, operands, operands_unit } = stored as ProfileCondition;
+  loseAnswer('PUT', '/monitoring-profile');
+  const renamed = { ...edited, changes: { monitoringProfileName: 'Twice the same' } };
+  await changeProfile(known.id, { metric }, renamed, ({ monitoringProfileName: name }) =>
+    monitoringProfileApi.update(known.id, { function_id, operands, operands_unit, name }),
+  );
+  expect(stored).toMatchObject({ name: 'Twice the same', is_due: true });
 });
 
 it('a way into a device joins those that a colleague has added', async () => {

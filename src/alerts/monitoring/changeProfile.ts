@@ -1,7 +1,9 @@
 import { changeRecord } from '@/api/changeRecord';
+import { logFailure } from '@/api/failure';
 import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
 import { store } from '@/domain/core/store';
 import { joinLists } from '@/platform/joinLists';
+import { monitoringProfileApi } from '@/requests/alerts/monitoringProfiles';
 import { formOfProfile, type ProfileForm } from './profileForm';
 
 /** What the profile watches: one variable, or one metric everywhere. */
@@ -18,7 +20,7 @@ interface EditedProfile {
 }
 
 /** Saves what was changed in the form. Colleagues may have changed the rest since it opened. */
-export function changeProfile(
+export async function changeProfile(
   id: number,
   watched: Watched,
   { openedContactsIds: opened, changes, compare }: EditedProfile,
@@ -35,7 +37,18 @@ export function changeProfile(
     const profile = await readProfile(id, watched);
     return profile && formOfProfile(profile);
   };
-  return changeRecord(`monitoring profile ${id}`, read, change, save);
+  let isAnswered = false;
+  const saved = await changeRecord(`monitoring profile ${id}`, read, change, async (form) => {
+    await save(form);
+    isAnswered = true;
+  });
+  // Otherwise the new condition waits for the next value.
+  if (!isAnswered) {
+    await monitoringProfileApi
+      .evaluateAllBoundVariables(id)
+      .catch((error) => logFailure('A condition was not looked at right away', error));
+  }
+  return saved;
 }
 
 /** A single one can't be asked for: it comes with all that could watch the same. */
