@@ -84,6 +84,12 @@ it.each<[string, string, object]>([
   expect(await boards.getBoards('zendesk')).toEqual(expected);
 });
 
+it('boards have the same ids in both lists, also where one of them has numbers', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  answer = () => Response.json({ zendesk: [{ uid: 42 }, null], q360: null });
+  expect(await boards.getConnectedSystems(7)).toEqual({ zendesk: [{ uid: '42' }], q360: [] });
+});
+
 it('what is known of a company is asked for again after a minute, and for each system', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const ask = async (system: string) => {

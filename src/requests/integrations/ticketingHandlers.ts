@@ -1,6 +1,7 @@
 import { actingUser } from '@/api/actingUser';
 import { answerMemory } from '@/api/answerMemory';
 import { httpClient } from '@/api/sessionClient';
+import { soundRecords } from '@/api/soundRecords';
 import { tvxResource } from '@/api/tvxResource';
 import { userAddress } from '@/api/userAddress';
 import {
@@ -64,6 +65,21 @@ export const ticketingSystemBoardHandler = {
       company.get<CompanyData>({ system, board: companyId }),
     ),
   /** By ticket system. */
-  getConnectedSystems: (agent_id: number, lifetime?: AbortSignal) =>
-    boardsOfSite.get<Record<string, BoardOfSite[]>>({ agent_id }, undefined, lifetime),
+  async getConnectedSystems(
+    agent_id: number,
+    lifetime?: AbortSignal,
+  ): Promise<Record<string, BoardOfSite[]>> {
+    const told = await boardsOfSite.get<Record<string, BoardOfSite[]>>(
+      { agent_id },
+      undefined,
+      lifetime,
+    );
+    return Object.fromEntries(
+      Object.entries(told).map(([system, known]) => [
+        system,
+        // As in the list of all boards, which they are compared with.
+        soundRecords(known, 'The boards of a site', ['uid'], { uid: 'text' }),
+      ]),
+    );
+  },
 };
