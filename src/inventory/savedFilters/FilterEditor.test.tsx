@@ -77,6 +77,16 @@ it('what is chosen in an open field is saved, also when another goes and when th
   expect(stored.rule_filter.fields).toEqual([[important]]);
 });
 
+it('conditions that the editor has no field for stay', async () => {
+  const other: Condition = { field: 'id', values: [20_002], operation: 'MATCH' };
+  const { stored, editor, press } = await edit({ fields: [[offline], [other]] });
+  await press('Remove Status');
+  expect(editor.queryByText('Nothing is chosen yet')).toBeNull();
+  await press('Save');
+  await isClosed();
+  expect(stored.rule_filter.fields).toEqual([[other]]);
+});
+
 it('a filter of words alone names them', async () => {
   const { editor } = await edit({ fields: [], text_match: 'harbour' });
   editor.getByText('harbour');

@@ -93,7 +93,7 @@ export function FilterFields({ entity, start, words, onChange }: FilterFieldsPro
           {words}
         </li>
       )}
-      {used.length === 0 && !words && !opened && (
+      {groups.length === 0 && !words && !opened && (
         <li className="tvx-filter-fields__empty">
           <b>{translate('CUSTOM_FILTERS.CONFIGURATOR.FILTER_FIELDS_SECTION.NO_FILTER_TITLE')}</b>
           <small>
