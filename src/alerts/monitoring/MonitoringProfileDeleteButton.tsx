@@ -16,7 +16,7 @@ export function MonitoringProfileDeleteButton() {
       // Elsewhere nobody would know which condition is meant.
       if (count > 0 && (screen.aborted || !(await confirmDeletion(count)))) return;
       await remove();
-      leave();
+      if (!screen.aborted) leave();
     },
     { failed: 'MONITORING_PROFILES.DETAIL.DELETE.FAILED' },
   );

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const person = userEvent.setup();
@@ -122,6 +123,13 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await press('Alerts');
   await press('Change Memory');
   Object.assign(memory()[0] ?? {}, { variable_ids: watched });
+  // Nobody is asked about it once they have left.
+  const release = holdAnswers('/monitoring-profile/variable', 1);
+  await press('Delete');
+  await press('Back');
+  await release();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await press('Change Memory');
   await press('Delete');
   const question = within(await screen.findByRole('dialog', { name: 'Delete this condition?' }));
   await person.click(question.getByRole('button', { name: 'Delete' }));
