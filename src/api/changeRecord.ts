@@ -3,8 +3,6 @@ import { sameValues } from '@/platform/live';
 import { ChangedMeanwhile, DeletedMeanwhile } from './meanwhile';
 import { savedAnyway } from './savedAnyway';
 
-export { ChangedMeanwhile, DeletedMeanwhile };
-
 /**
  * Called right before something is replaced or taken away: nobody undoes what they have not seen.
  *

@@ -1,7 +1,8 @@
-import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
+import { changeRecord } from '@/api/changeRecord';
 import { isFailure, logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import { logAndThrow } from '@/api/logAndThrow';
+import { ChangedMeanwhile } from '@/api/meanwhile';
 import { store } from '@/domain/core/store';
 import { customDriversApi, driverParametersApi } from '@/requests/scripts/driverRequests';
 import type {

@@ -1,6 +1,6 @@
 import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { tellNewChannel } from '@/alerts/channels/tellNewChannel';
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { write } from '@/api/write';
 import { componentFlows, type FlowStep } from '@/components/componentFlows';
 import { changedFields } from '@/kit/form/changedFields';

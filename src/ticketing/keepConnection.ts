@@ -1,5 +1,6 @@
-import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
+import { changeRecord } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
+import { ChangedMeanwhile } from '@/api/meanwhile';
 import { forgetAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';

@@ -1,4 +1,4 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { tellRefusal } from '@/api/write';
 import { sharedAlerts } from './sharedAlerts';

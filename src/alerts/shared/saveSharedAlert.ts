@@ -1,5 +1,5 @@
-import { ChangedMeanwhile, DeletedMeanwhile } from '@/api/changeRecord';
 import { isSilence } from '@/api/failure';
+import { ChangedMeanwhile, DeletedMeanwhile } from '@/api/meanwhile';
 import { tellRefusal } from '@/api/write';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';

@@ -1,4 +1,4 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { inject } from '@/platform/injector';
 import { openSharedAlertEditor } from './openSharedAlertEditor';
 import { translate } from './sharedAlerts.texts';

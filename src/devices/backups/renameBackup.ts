@@ -1,4 +1,4 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { savedAnyway } from '@/api/savedAnyway';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { openLayer } from '@/kit/layers/openLayer';

@@ -1,4 +1,4 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { formatInTimezone, now } from '@/platform/dates';
 import { saveFile } from '@/platform/files';
 import { inject } from '@/platform/injector';

@@ -1,5 +1,5 @@
 import './workbook.texts';
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { writeAll } from '@/api/writeAll';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { DeletedMeanwhile, refuseUnseen } from '@/api/changeRecord';
+import { refuseUnseen } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';

@@ -1,6 +1,7 @@
-import { changeRecord, DeletedMeanwhile } from '@/api/changeRecord';
+import { changeRecord } from '@/api/changeRecord';
 import { isFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import {
   type OrganizationDetails,
   organizationContactsApi,

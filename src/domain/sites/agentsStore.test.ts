@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { ChangedMeanwhile } from '@/api/changeRecord';
+import { ChangedMeanwhile } from '@/api/meanwhile';
 import { sitesWritten } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';

@@ -1,4 +1,4 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import type { WriteOptions } from '@/api/write';
 import { Input } from '../Input';
 import type { OpenedProps } from '../layers/layerList';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { ChangedMeanwhile } from '@/api/changeRecord';
 import { isSilence } from '@/api/failure';
+import { ChangedMeanwhile } from '@/api/meanwhile';
 import { sameValues } from '@/platform/live';
 import { translate } from '../kit.texts';
 import { changedFields } from './changedFields';

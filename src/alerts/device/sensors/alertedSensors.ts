@@ -1,5 +1,5 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
+import { DeletedMeanwhile } from '@/api/meanwhile';
 import { question } from '@/api/question';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
