@@ -22,8 +22,8 @@ interface SitesHeaderMapProps {
 
 /** Where the sites are that the table finds, on all its pages. */
 export function SitesHeaderMap({ list, rule }: SitesHeaderMapProps) {
-  const { view, rows, isBusy, hasFailed, pageCount } = list;
-  const isUnknown = hasFailed && pageCount === 0;
+  const { view, rows, isBusy, hasFailed } = list;
+  const isUnknown = hasFailed && !rows;
   const [found, setFound] = useState<{ view: ListView; rule: Rule | undefined }>();
   // Asked for together with new rows: earlier it would be asked again once they come.
   if (!isBusy && !isUnknown && (found?.view !== view || found.rule !== rule)) {
