@@ -42,7 +42,7 @@ export function SharedDeviceRow({
     title: device.enriched_name,
     subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
     icon: device.icon as IconName,
-    status: deviceStatus(device),
+    status: typeof device.isOnline === 'boolean' ? deviceStatus(device) : undefined,
     lastStatusChange: device.last_status_change,
   }));
 

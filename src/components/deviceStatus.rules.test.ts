@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { deviceStatus } from './deviceStatus';
+import { deviceStatus, onlineOrOffline } from './deviceStatus';
 
 it.each([
   ['online', { isOnline: true }, 'Online success', 'Was online neutral'],
@@ -23,4 +23,13 @@ it('one that is gone stands out in the list of devices only if it is important',
     'neutral',
     'neutral',
   ]);
+});
+
+it.each([
+  ['one that is merely silent is online', true, 'Online success'],
+  ['one that is kept off the network is offline', null, 'Offline negative'],
+])('where only online or offline is told, %s', (_, isOnline, expected) => {
+  const device = { isOnline, isUnreachable: isOnline === true, getAgent: () => undefined };
+  const { word, variant } = onlineOrOffline(device);
+  expect(`${word} ${variant}`).toBe(expected);
 });

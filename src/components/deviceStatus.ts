@@ -41,6 +41,13 @@ export function deviceStatus(
   };
 }
 
+/** Where only online or offline is told: one that may be silent for a while is online until then. */
+export const onlineOrOffline = (device: Pick<Device, 'isOnline' | 'getAgent'>): DeviceStatus =>
+  deviceStatus(
+    { isOnline: Boolean(device.isOnline) },
+    { isPast: isStateUnknown(device.getAgent()) },
+  );
+
 function stateOf({ isOnline, isUnreachable }: Connection): State {
   if (isUnreachable) return 'SILENT';
   if (isOnline) return 'ONLINE';

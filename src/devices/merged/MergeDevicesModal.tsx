@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
-import { deviceStatus } from '@/components/deviceStatus';
+import { onlineOrOffline } from '@/components/deviceStatus';
 import { Button } from '@/kit/Button';
 import { Label } from '@/kit/Label';
 import { Modal } from '@/kit/layers/Modal';
@@ -107,7 +107,7 @@ const readInterfaces = (deviceIds: readonly number[], getDevice: GetDevice) =>
       name,
       icon,
       address,
-      status: deviceStatus(device),
+      status: onlineOrOffline(device),
       last_status_change: device.last_status_change,
       mac: device.hw_address ?? '',
       isMadeUp: device.fromSubnet,

@@ -23,7 +23,7 @@ export function PlugSelectorItem({ deviceId, isLinked, isBusy, onPick }: PlugSel
         title: device.enriched_name,
         subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
         icon: deviceTypeIcon(device.icon),
-        status: deviceStatus(device),
+        status: typeof device.isOnline === 'boolean' ? deviceStatus(device) : undefined,
         lastStatusChange: device.last_status_change,
       }
     );

@@ -1,6 +1,7 @@
 import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { fromNow } from '@/platform/dates';
 import { useLive } from '@/platform/live';
+import { translate } from '../inventory.texts';
 import type { ListedDevice } from '../listedRows';
 import { listedStatus } from './deviceFacts';
 
@@ -12,7 +13,11 @@ export function DeviceStatusCell({ device }: { device: ListedDevice }) {
     <StatusCell
       isOnline={state === 'ONLINE'}
       isIdle={variant === 'neutral'}
-      label={[word, state !== 'NOT_MONITORED' && since].filter(Boolean).join(' ')}
+      label={
+        state === 'NOT_MONITORED'
+          ? translate('INVENTORY_DASHBOARD.NOT_COUNTED')
+          : [word, since].filter(Boolean).join(' ')
+      }
     />
   );
 }

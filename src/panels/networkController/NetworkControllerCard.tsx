@@ -1,4 +1,4 @@
-import { deviceStatus } from '@/components/deviceStatus';
+import { onlineOrOffline } from '@/components/deviceStatus';
 import { LockNotice } from '@/devices/access/LockNotice';
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { Fact } from '@/devices/detail/Fact';
@@ -18,7 +18,7 @@ const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
 export function NetworkControllerCard() {
   const device = useDevice((device) => ({
     isLocked: isShut(device),
-    status: deviceStatus(device),
+    status: onlineOrOffline(device),
     isRebootable: device.isRebootable,
     facts: factsOf(device),
   }));

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
-import { deviceStatus } from '@/components/deviceStatus';
+import { onlineOrOffline } from '@/components/deviceStatus';
 import { Loaded } from '@/components/Loaded';
 import type { RootState } from '@/domain/core/store';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
@@ -44,7 +44,7 @@ export function ScriptDevices() {
           siteId,
           name: device.enriched_name,
           icon: device.icon,
-          status: deviceStatus(device),
+          status: onlineOrOffline(device),
           last_status_change: device.last_status_change,
           computed_location: device.computed_location,
           hasOwnLocation: Boolean(device.details?.room || device.details?.zone),
