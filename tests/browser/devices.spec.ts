@@ -78,6 +78,14 @@ test('by keyboard a tick leads to what can be done, and the end of the selection
   await page.keyboard.press('Enter');
   await expect(told).toBeEmpty();
   await expect(tick).toBeFocused();
+
+  // Whoever has scrolled on since the last tick stays there.
+  await tick.check();
+  const area = page.locator('.tvx-virtual-rows');
+  await area.evaluate((element) => element.scrollTo(0, 250));
+  await page.getByRole('button', { name: 'Clear the selection' }).click();
+  await expect(tick).toBeFocused();
+  expect(await area.evaluate(({ scrollTop }) => scrollTop)).toBe(250);
 });
 
 test.describe('on a phone', () => {

@@ -67,8 +67,9 @@ export function SelectionFrame({
   }
   useLayoutEffect(() => {
     const { activeElement, body } = document;
-    if (!hasSelection && activeElement === body && lastTick.current)
-      focusPlace(lastTick.current, body);
+    if (hasSelection || activeElement !== body || !lastTick.current) return;
+    // Whoever has scrolled on stays there.
+    focusPlace(lastTick.current, body, { preventScroll: true });
   }, [hasSelection]);
 
   return (

@@ -21,15 +21,19 @@ export function placeOf(element: Element | null): FocusedPlace {
  * Leads back to it, or to what stands next to it: who deletes one row after another goes on with the next.
  * False when all of that has left the whole, be it for another window.
  */
-export function focusPlace({ element, around }: FocusedPlace, whole: Element): boolean {
+export function focusPlace(
+  { element, around }: FocusedPlace,
+  whole: Element,
+  options?: FocusOptions,
+): boolean {
   if (whole.contains(element)) {
-    (element as HTMLElement).focus();
+    (element as HTMLElement).focus(options);
     return true;
   }
   return around.some((neighbour) => {
     if (!whole.contains(neighbour)) return false;
     const control = neighbour.matches(CONTROLS) ? neighbour : neighbour.querySelector(CONTROLS);
-    (control as HTMLElement | null)?.focus();
+    (control as HTMLElement | null)?.focus(options);
     return control !== null && neighbour.ownerDocument.activeElement === control;
   });
 }
