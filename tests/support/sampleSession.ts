@@ -1,5 +1,6 @@
-import { vi } from 'vitest';
+import { afterAll, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import './allServices';
 import { admitUser } from '@/shell/admitUser';
 import {
@@ -7,6 +8,9 @@ import {
   type SampleOptions,
   type SampleService,
 } from '../../sample-service/service';
+
+// Its timers would go on when there is no page any more.
+afterAll(() => sessionLifetime.end());
 
 /**
  * Puts the sample service behind `fetch`: what a test sends goes the whole way. Nothing happens on
