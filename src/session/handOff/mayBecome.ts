@@ -54,5 +54,8 @@ export async function mayBecome(other: Person): Promise<boolean> {
     cancelText: translate(isSignedOut ? 'LOGIN.SSO.SIGN_IN' : 'LOGIN.SSO.STAY'),
   });
   showLoader(translate('SIGNUP.AUTHENTICATING'));
+  const users = inject('userService');
+  // What this page knows and still does is not the other person's.
+  if (isSure && users.getUser().isLogged()) await users.suspend();
   return isSure === true;
 }

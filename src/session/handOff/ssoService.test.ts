@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { inject, registerServices } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import { ask } from '../../../sample-service/core/askAs';
 import type { SampleService } from '../../../sample-service/service';
 import { reloadPage } from '../../../tests/support/reloadPage';
@@ -85,6 +86,24 @@ test('whoever is signed in goes on when nothing is handed over', async () => {
   await users.login('owner@sample.test', 'sample');
   expect(await arrive({})).toBe('app.agent');
   expect(users.getUser().isLogged()).toBe(true);
+});
+
+test.each([
+  ["goes on with a link of one's own", 'owner', 'wrong', 'owner@sample.test', 'app.agent'],
+  ["becomes the other by a stranger's link", 'minion', 'sample', 'minion@sample.test', 'app.agent'],
+  ["is nobody once a stranger's link fails", 'minion', 'wrong', undefined, 'welcome'],
+])('whoever is signed in on this page %s', async (_, account, password, name, screen) => {
+  await users.login('owner@sample.test', 'sample');
+  const session = sessionLifetime.signal;
+  vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(true);
+  const link = { k: KEY, u: scrambled(`${account}@sample.test`), p: scrambled(password) };
+  expect(await arrive(link)).toBe(screen);
+  expect(users.getUserName()).toBe(name);
+  expect(session.aborted).toBe(account !== 'owner');
+  // Other tabs are still signed in until somebody else is.
+  expect(localStorage.getItem('tarvex.userId')).toBe(
+    name === 'minion@sample.test' ? '71003' : '71001',
+  );
 });
 
 test.each([

@@ -70,6 +70,8 @@ async function signIn(query: URLSearchParams): Promise<boolean> {
   };
   if (isNamed && username && password) {
     if (!(await mayBecome({ name: username }))) return stay();
+    // As with a key: a password that is wrong by now would sign them out.
+    if (users.getUser().isLogged()) return goOn().then(() => true);
     await requireAccess(await users.login(username, password, undefined, alias));
     return true;
   }
