@@ -5,6 +5,7 @@ import { StateLink } from '@/components/StateLink';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import type { Column } from '@/kit/table/column';
+import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './budget.texts';
@@ -40,6 +41,7 @@ const columns: Column<DeviceSensors>[] = [
     id: 'snmp',
     title: translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.SNMP'),
     value: ({ snmp }) => snmp,
+    text: ({ snmp }) => figure(snmp),
     isFigure: true,
     width: 80,
   },
@@ -47,6 +49,7 @@ const columns: Column<DeviceSensors>[] = [
     id: 'tcp',
     title: translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.TCP'),
     value: ({ tcp }) => tcp,
+    text: ({ tcp }) => figure(tcp),
     isFigure: true,
     width: 80,
   },
