@@ -56,7 +56,8 @@ export function useCodeEditor(driver: CustomDriver) {
 
   const latestCode = codeOf(driver);
   const follow = useEffectEvent((code: string) => {
-    if (code === stored.current || begun || hasUnsavedCode()) return;
+    // Whoever is asked whose code stays has seen this one.
+    if (code === stored.current || begun || saving.current || hasUnsavedCode()) return;
     stored.current = code;
     void replaceText(code);
   });
