@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../tests/support/sampleSession';
 import { actingAs } from './actingAs';
@@ -47,6 +47,18 @@ it.each([
   happen();
   dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
   expect(users.getUser().isLogged()).toBe(what.startsWith('goes on'));
+});
+
+it('a page that waits for the back button loads anew once its person has another key', async () => {
+  const reload = vi.spyOn(location, 'reload').mockReturnValue();
+  const comeBack = () => dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  dispatchEvent(new Event('pagehide'));
+  comeBack();
+  expect(reload).not.toHaveBeenCalled();
+  localStorage.setItem('tarvex.keyId', '999');
+  comeBack();
+  expect(reload).toHaveBeenCalledOnce();
+  reload.mockRestore();
 });
 
 it('leaves the sign-in that somebody else has stored since', async () => {

@@ -17,11 +17,15 @@ export function followOtherTabs(): void {
     if (key === storedName('tarvex.userId') && newValue === null) signOut(oldValue);
   });
   // Nobody tells a page that Safari keeps for its back button what has happened since.
-  let before: ReturnType<typeof signedIn>;
+  const keyId = () => inject('$localStorage').get('tarvex.keyId');
+  let before: { personId?: ReturnType<typeof signedIn>; keyId?: ReturnType<typeof keyId> } = {};
   addEventListener('pagehide', () => {
-    before = signedIn();
+    before = { personId: signedIn(), keyId: keyId() };
   });
   addEventListener('pageshow', ({ persisted }) => {
-    if (persisted && signedIn() !== before) signOut(before);
+    if (!persisted) return;
+    if (signedIn() !== before.personId) signOut(before.personId);
+    // Signed in anew: the key of this page is refused one day, which would sign them out everywhere.
+    else if (keyId() !== before.keyId) location.reload();
   });
 }
