@@ -1,4 +1,4 @@
-import type { Transition, UIRouter } from '@uirouter/core';
+import type { Transition } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { giveUpWork, isWorkUnderWay } from '@/api/workUnderWay';
@@ -65,8 +65,9 @@ const unsavedWork = () => [...openWork].filter(({ hasUnsaved }) => hasUnsaved())
 const isAnythingUnsaved = () => unsavedWork().length > 0 || hasDrafts();
 
 /** The welcome screen signs people out, however they come there. */
-export function askBeforeWelcome({ transitionService }: UIRouter): void {
-  transitionService.onBefore(
+export function useQuestionBeforeWelcome(): void {
+  useTransitionHook(
+    'onBefore',
     { to: 'welcome' },
     (transition) => {
       const isLoss = isAnythingUnsaved() || isWorkUnderWay();

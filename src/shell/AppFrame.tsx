@@ -7,6 +7,7 @@ import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
 import { ProductName } from '@/components/ProductName';
 import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { useQuestionBeforeWelcome } from '@/components/useUnsavedWork';
 import { mayShrinkMenu } from '@/domain/people/userRights';
 import { selectCurrentUseInstallAgentModalIsOpen } from '@/domain/people/userSelectors';
 import { translate } from '@/kit/kit.texts';
@@ -44,6 +45,7 @@ export function AppFrame() {
   const { state } = useCurrentStateAndParams();
   const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
+  useQuestionBeforeWelcome();
 
   const screen = useRef<HTMLElement>(null);
   // What had the focus went away with the screen before; the next Tab then leads into this one.

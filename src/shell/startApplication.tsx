@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { logFailure } from '@/api/failure';
 import { tarvexFrontendHost } from '@/api/host/tarvexFrontendHost';
 import { neededScript } from '@/components/neededScript';
-import { askBeforeWelcome } from '@/components/useUnsavedWork';
 import { store } from '@/domain/core/store';
 import { ignoreSecondPresses } from '@/kit/layers/doublePress';
 import { Layers } from '@/kit/layers/Layers';
@@ -62,7 +61,6 @@ export function startApplication(container: HTMLElement): () => void {
   for (const state of routerStates()) router.stateRegistry.register(state);
   router.urlService.rules.otherwise({ state: 'app.overview' });
   installRouteGuard(router);
-  askBeforeWelcome(router);
   closeLayersOnBack(router);
   fetchFirstListAhead(router);
   giveUpSiteOnBack(router);
