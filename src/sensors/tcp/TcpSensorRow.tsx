@@ -1,4 +1,5 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { TcpSensor } from '@/domain/devices/sensors/tcpSensor';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
@@ -18,8 +19,7 @@ interface TcpSensorRowProps {
 export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps) {
   const { description, port, status, lastUpdate } = tcpSensor;
   const name = nameOfSensor(tcpSensor);
-  // While its site is offline nobody knows how it is now.
-  const isFormer = useDevice((device) => device.getAgent()?.isOnline() === false);
+  const isPast = useDevice((device) => isStateUnknown(device.getAgent()));
   return (
     <CardRow
       name={name}
@@ -33,12 +33,12 @@ export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps
     >
       {!status && <Badge>{translate('DEVICE.DETAILS.VIGILS.NOT_TRIED', { port })}</Badge>}
       {status === 'ONLINE' && (
-        <Badge {...(!isFormer && { variant: 'success', iconName: 'online' })}>
-          {translate(`DEVICE.DETAILS.VIGILS.${isFormer ? 'WAS_ONLINE' : 'ONLINE'}`, { port })}
+        <Badge {...(!isPast && { variant: 'success', iconName: 'online' })}>
+          {translate(`DEVICE.DETAILS.VIGILS.${isPast ? 'WAS_ONLINE' : 'ONLINE'}`, { port })}
         </Badge>
       )}
       {status && status !== 'ONLINE' && (
-        <Badge {...(!isFormer && { variant: 'negative', iconName: 'offline' })}>
+        <Badge {...(!isPast && { variant: 'negative', iconName: 'offline' })}>
           {translate('DEVICE.DETAILS.VIGILS.OFFLINE', { port })}
         </Badge>
       )}
