@@ -54,7 +54,7 @@ it('a refused key leaves the form as it is; another one leads to the sites, and 
   syncro.connection = { id: 2, url: 'https://theirs.test' };
   await press('Connect');
   await screen.findByText('https://theirs.test');
-  await screen.findByText(/^Somebody else has connected Syncro MSP/);
+  await screen.findByText(/^Syncro MSP has been connected in the meantime/);
 
   // Nobody ends a connection that they have not seen, whatever its number.
   syncro.connection = { id: 2, url: 'https://latest.test' };

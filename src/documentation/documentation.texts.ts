@@ -63,7 +63,7 @@ export const documentationTexts = {
   'DOCUMENTATION.CONNECT': 'Connect',
   'DOCUMENTATION.NOT_CONNECTED': 'It was not connected',
   'DOCUMENTATION.CONNECTED_MEANWHILE':
-    'Somebody else has connected {{documentationName}} in the meantime, and what they entered holds.',
+    '{{documentationName}} has been connected in the meantime, and that connection holds.',
   'DOCUMENTATION.CONNECTED': 'Connected with {{documentationName}}',
   'DOCUMENTATION.REMOVE': 'Remove the connection',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_INTEGRATION.TITLE':
