@@ -92,7 +92,7 @@ function AnchoredElement({
         close();
       },
       onBack: close,
-      onPressOutside: closeUnlessIgnored,
+      onOutside: closeUnlessIgnored,
     });
     appear(element);
     return () => {

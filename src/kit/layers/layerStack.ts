@@ -8,8 +8,8 @@ interface StackedLayer {
   onKey(event: KeyboardEvent): void;
   /** The device's back button, or a request of the browser that no key explains. */
   onBack(): void;
-  /** A press beside it, or the focus has gone elsewhere. */
-  onPressOutside?(event: Event): void;
+  /** A press beside it, or the focus has gone there. */
+  onOutside?(event: Event): void;
   /** The browser's back button leads past it, to the page before. */
   isPassing?: boolean | undefined;
 }
@@ -157,7 +157,7 @@ function passBack(event: Event): void {
 function passPress(event: MouseEvent | TouchEvent): void {
   const top = topOf((event.target as Node).ownerDocument ?? document);
   pressed = top && { top, target: event.target };
-  if (top && !top.element.contains(event.target as Node)) top.onPressOutside?.(event);
+  if (top && !top.element.contains(event.target as Node)) top.onOutside?.(event);
 }
 
 /** The Tab key leaves a menu, and with it the one that it was opened from. */
@@ -168,7 +168,7 @@ function passFocus(event: FocusEvent): void {
   if (page.querySelector(':active')) return;
   for (const { layer } of stacks.get(page)?.toReversed() ?? []) {
     if (layer.element.contains(element)) return;
-    layer.onPressOutside?.(event);
+    layer.onOutside?.(event);
   }
 }
 
