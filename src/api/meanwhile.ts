@@ -5,7 +5,7 @@ export class DeletedMeanwhile extends Error {
   override readonly name = 'DeletedMeanwhile';
 }
 
-/** A colleague has changed it since it was shown, so the person has not seen what the change would undo. */
+/** It has changed since it was shown, so the person has not seen what the change would undo. */
 export class ChangedMeanwhile extends Error {
   override readonly name = 'ChangedMeanwhile';
 
