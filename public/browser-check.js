@@ -93,7 +93,9 @@
         notice.setAttribute('role', 'alert');
         add(notice, 'div', 'Check your connection and try again.');
         var button = add(notice, 'button', 'Load again');
-        button.style.cssText = 'margin-top:16px;padding:8px 24px;font:inherit;cursor:pointer';
+        button.style.cssText =
+          'margin-top:16px;padding:8px 24px;border:1px solid;border-radius:6px;' +
+          'font:inherit;color:inherit;background:none;cursor:pointer';
         button.onclick = loadAgain;
       },
       true,
