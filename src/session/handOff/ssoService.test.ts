@@ -113,6 +113,9 @@ test.each([
   await users.login('minion@sample.test', 'sample');
   // As in a new tab.
   await users.suspend();
+  // Nor does a single sign-on as the other person let them in that was given up there.
+  expectReturn(owner.name, owner.userId);
+  giveUpReturn();
   const ask = vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(isSure);
   expect(await arrive(await handOver())).toBe(screen);
   expect(ask).toHaveBeenCalledOnce();
