@@ -110,16 +110,20 @@ it('who goes back from what was stored without an answer has it stored', async (
   await press('Edit Clinics');
   const name = await screen.findByLabelText('Name');
   await person.type(name, ' and wards');
+  const { events = [] } = alertNamed('Clinics') ?? {};
+  const packetLoss = screen.getByLabelText('Packet loss');
+  await person.click(packetLoss);
   loseAnswer('PUT', '/event-profile', { isUnread: true });
   await press('Save');
   await screen.findByText(/^No answer came in time/);
-  expect(alertNamed('Clinics')).toBeUndefined();
+  expect(alertNamed('Clinics and wards')?.events).not.toEqual(events);
+  await person.click(packetLoss);
   await person.clear(name);
   await person.type(name, 'Clinics');
   await press('Save');
   await screen.findByText('Stored now: Clinics and wards');
   await press('Save');
-  await waitFor(() => expect(alertNamed('Clinics')).toBeDefined());
+  await waitFor(() => expect(alertNamed('Clinics')?.events).toEqual(events));
 });
 
 it('an alert that is stored without an answer is saved, and its channels follow', async () => {
