@@ -34,6 +34,7 @@ import { installRouteGuard } from './routeGuard';
 import { createRouter } from './router';
 import { SignedInName } from './SignedInName';
 import { SoftwareUpdate } from './SoftwareUpdate';
+import { startAgainOnReturn } from './startAgainOnReturn';
 import { routerStates } from './states';
 import { TopSafeArea } from './TopSafeArea';
 import { loadTagManager } from './tagManager';
@@ -72,6 +73,7 @@ export function startApplication(container: HTMLElement): () => void {
   void prepareNativeShell();
   followNavigationEnds(router);
   followOtherTabs();
+  startAgainOnReturn(router);
   rootScope.$on('UserLoggedOutEvent', (refusal) => {
     leadToSignIn(router, refusal);
   });
