@@ -1,6 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -64,7 +65,8 @@ it('the help of the downtime opens by itself, and once more from each outage', a
 
 it('a past outage lasts until the site came back, not until now', async () => {
   const { records } = await open('info');
-  const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString();
+  const now = Date.now();
+  const hoursAgo = (hours: number) => new Date(now - hours * HOUR).toISOString();
   const body = [
     { event: 'UP', timestamp: hoursAgo(20) },
     { event: 'DOWN', timestamp: hoursAgo(23) },
@@ -73,6 +75,14 @@ it('a past outage lasts until the site came back, not until now', async () => {
   await press('Downtime');
   const [since, outage] = await screen.findAllByText(/^\d+ hrs/);
   expect([since?.textContent, outage?.textContent]).toEqual(['20 hrs', '3 hrs']);
+});
+
+it('a site that went offline before all that is looked at has been offline since', async () => {
+  const { records } = await openApplication('owner', '/site/107011/tools', { sites: 11 });
+  records.failures.push({ path: '/agent/107011/history', status: 200, body: [] });
+  await press('Downtime');
+  const { last_change } = records.sites.get(107_011)?.status ?? {};
+  await screen.findByText(`Since ${momentText(last_change, 'Europe/Rome')}`);
 });
 
 it('only a host or an address is sent as a target; a shown result is cleared first', async () => {

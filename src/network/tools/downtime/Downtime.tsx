@@ -3,6 +3,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { TvxTooltip } from '@/components/TvxTooltip';
 import { spanText } from '@/devices/delay/spanText';
+import type { Agent } from '@/domain/sites/Agent';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -17,7 +18,10 @@ import './Downtime.css';
 
 /** When the site was away and when it came back. */
 export function Downtime({ siteId }: { siteId: number }) {
-  const timezone = useLive(() => inject('agentService').getCurrentAgent()?.timezone);
+  const { timezone, outage } = useLive(() => {
+    const site = inject('agentService').getAgent(siteId);
+    return { timezone: site?.timezone, outage: site?.is_offline ? outageOf(site) : [] };
+  });
   const help = useRef<{ openDialog(): void }>(null);
   const reply = useAnswer(connectionHistory(siteId), { every: ONE_MINUTE });
   return (
@@ -36,8 +40,9 @@ export function Downtime({ siteId }: { siteId: number }) {
       }
     >
       <Loaded reply={reply}>
-        {(periods) =>
-          periods.length === 0 ? (
+        {(known) => {
+          const periods = known.length > 0 ? known : outage;
+          return periods.length === 0 ? (
             <p>{translate('DOWNTIME.NONE')}</p>
           ) : (
             <ul>
@@ -55,7 +60,7 @@ export function Downtime({ siteId }: { siteId: number }) {
                       />
                     }
                     name={translate(wordOf(period))}
-                    hint={translate(next ? 'DOWNTIME.FROM' : 'DOWNTIME.SINCE', { time })}
+                    hint={time && translate(next ? 'DOWNTIME.FROM' : 'DOWNTIME.SINCE', { time })}
                   >
                     <span>{spanText(secondsBetween(period.timestamp, next?.timestamp))}</span>
                     <span className="tvx-downtime__help">
@@ -73,12 +78,17 @@ export function Downtime({ siteId }: { siteId: number }) {
                 );
               })}
             </ul>
-          )
-        }
+          );
+        }}
       </Loaded>
     </TitledCard>
   );
 }
+
+/** It may have begun before all that is looked at. */
+const outageOf = ({ status }: Agent): ConnectionPeriod[] => [
+  { event: 'DOWN', timestamp: status?.last_change ?? '', alarm: true },
+];
 
 /** The length of an outage; one that still lasts is counted until now. */
 const secondsBetween = (from: string, to: string | undefined) =>
