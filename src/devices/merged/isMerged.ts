@@ -10,5 +10,7 @@ export const isMerged = ({ protocol }: Pick<Device, 'protocol'>): boolean =>
 export function isMainInterfaceOffline({ protocol, interfaces }: Device): boolean {
   const { device_list } = inject('userService').getUser().presentationRules;
   const isMergedDevice = protocol === 'CLUSTER' && device_list.can_merge_devices;
-  return isMergedDevice && !interfaces?.find(({ isPreferred }) => isPreferred)?.isOnline;
+  // Only the device's own screen reads them: elsewhere the service tells whether it is reached.
+  if (!isMergedDevice || !interfaces) return false;
+  return !interfaces.find(({ isPreferred }) => isPreferred)?.isOnline;
 }

@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -72,4 +73,15 @@ it('tells at once of a connection that was opened here', async () => {
   const [connect] = await screen.findAllByRole('button', { name: /^Connect/ });
   if (connect) await person.click(connect);
   await waitFor(() => expect(log.getAllByRole('listitem').length).toBe(entries + 1));
+});
+
+it('leads to a merged device before its interfaces were read', async () => {
+  await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 140 });
+  const relay = { schema: 'https', port: 443, authentication: 'RSA' } as const;
+  await deviceC2eHandler.openC2eConnection(SITE, 20_123, relay);
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  location.hash = `#/site/${SITE}/vpn`;
+  const server = within(await screen.findByRole('region', { name: 'Dual Homed Server' }));
+  await person.click(server.getByRole('button', { name: /^Connect/ }));
+  await waitFor(() => expect(open).toHaveBeenCalled());
 });
