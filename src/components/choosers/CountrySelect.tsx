@@ -26,7 +26,7 @@ interface CountrySelectProps extends ChooserProps {
   buttonLabel?: string | undefined;
 }
 
-/** Proposes the country of the browser's language first, then shows the list of all. */
+/** Proposes the country of the browser's language first, then shows the list of all. Its form may stand in a popup. */
 export function CountrySelect({
   value,
   onChange,
@@ -45,6 +45,7 @@ export function CountrySelect({
     // The countries may still be on their way, or could not be read before.
     const countries = await loadCountries().catch((error) => {
       void inject('tvxPopup').alert({
+        forceOpening: true,
         title: translate('COUNTRY.NOT_LOADED'),
         subTitle: failureText(error),
       });
@@ -84,6 +85,7 @@ const withCode = (code: string, countries: readonly Country[]) =>
 
 function isFrom({ full_name }: Country, displayImportanceMsg: boolean): Promise<unknown> {
   return inject('tvxPopup').confirm({
+    forceOpening: true,
     title: translate('COUNTRY.ARE_YOU_FROM', { country: full_name }),
     subTitle: displayImportanceMsg && (
       <>

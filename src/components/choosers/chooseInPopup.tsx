@@ -15,7 +15,7 @@ interface ChoiceOptions extends Pick<TvxPopupOptions, 'title' | 'subTitle' | 'cs
 /** Up to so many choices the popup is only as high as its list. */
 const FEW = 10;
 
-/** A list over the whole screen. Settles with the value of the chosen option, if any. */
+/** A list over the whole screen, also over an open form. Settles with the value of the chosen option, if any. */
 export async function chooseInPopup({
   groups,
   value,
@@ -27,6 +27,7 @@ export async function chooseInPopup({
   const count = groups.reduce((sum, { items }) => sum + items.length, 0);
   await inject('tvxPopup').custom({
     ...options,
+    forceOpening: true,
     computeContentHeight: count > FEW,
     contentTemplate: ({ closeCurrentPopup }) => (
       <OptionList

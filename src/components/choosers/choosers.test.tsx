@@ -154,21 +154,23 @@ it('says in the log that the script of the service is another one', async () => 
 
 it('takes an address by hand where no service finds it', async () => {
   const onChange = vi.fn();
-  render(
-    <>
-      <PlacesAutocomplete onChange={onChange} />
-      <Layers />
-    </>,
-  );
+  render(<Layers />);
+  // It stands in a popup, and what it asks opens above that.
+  act(() => {
+    void inject('tvxPopup').custom({ contentTemplate: <PlacesAutocomplete onChange={onChange} /> });
+  });
   await user.type(await screen.findByLabelText('City'), 'Bristol');
   await press('Use this address');
   expect(onChange).not.toHaveBeenCalled();
   await press(/Your Country|Country/);
-  await press(/^Yes/);
+  await press('No');
+  await user.type(await screen.findByRole('searchbox'), 'ita');
+  await isOnlyOption();
+  await user.keyboard('{Enter}');
   await press('Use this address');
   await waitFor(() => expect(onChange).toHaveBeenCalledOnce());
   expect(onChange.mock.calls[0]?.[0]).toEqual({
     city: 'Bristol',
-    country: { full_name: 'United States', iso_code: 'US' },
+    country: { full_name: 'Italy', iso_code: 'IT' },
   });
 });

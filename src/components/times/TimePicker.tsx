@@ -19,6 +19,7 @@ interface TimePickerProps {
 export function TimePicker({ value, onChange, popupTitle, subtitle }: TimePickerProps) {
   const open = () =>
     inject('tvxPopup').customFlat({
+      forceOpening: true,
       title: popupTitle,
       subTitle: subtitle,
       cssClass: 'tvx-popup-timepicker',
