@@ -91,7 +91,7 @@ export function useFormValues<Values extends object>(
     const known: Values = { ...saved, ...place.read().typedOver };
     const read = pick(stored, Object.keys(meant));
     const news = changedFields<Fields>(meant, changedFields(known, read));
-    const now = { ...known, ...news };
+    const now = { ...known, ...read };
     const isSeen = (name: string) =>
       sameValues(toSent({ ...now, ...pick(known, [name]) }), toSent(now));
     const unseen = pick(

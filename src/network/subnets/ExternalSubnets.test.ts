@@ -52,6 +52,13 @@ it('a subnet is added once nothing else covers it, and changed beside a colleagu
   await screen.findByText('Stored now: 10.43.0.0');
   expect(screen.getByLabelText<HTMLInputElement>(/Network address/).value).toBe('10.42.0.0');
   expect(subnets.get(2)).toMatchObject({ address: '10.43.0.0', subnet_mask: '255.255.255.0' });
+
+  // With the same smaller mask the colleague means the other half of the network.
+  const half = { address: '10.43.0.128', subnet_mask: '255.255.255.128' };
+  Object.assign(subnets.get(2) ?? {}, half);
+  await press('Save');
+  await screen.findByText('Stored now: 10.43.0.128');
+  expect(subnets.get(2)).toMatchObject(half);
 });
 
 it('a refused deletion leaves the subnet, and a failed load is not an empty list', async () => {

@@ -77,6 +77,26 @@ it('a port that a colleague has moved is not moved back unseen', async () => {
   await screen.findByText('192.168.50.250 / 255.255.0.0', { exact: false });
 });
 
+it('a receiver that a colleague has just given a fixed address keeps it until that was seen', async () => {
+  await showcase.open('Foyer Decoder');
+  await press('Edit: Auto IP');
+  await person.click(await screen.findByRole('radio', { name: 'Static' }));
+  const address = await screen.findByLabelText('IP address');
+  await person.clear(address);
+  await person.type(address, '192.168.50.70');
+  const fixed = { ip_mode: 'static', address: '192.168.50.60' };
+  const outlet = showcase.deviceNamed('Video Matrix').outlet.find(({ id }) => id === '2');
+  if (outlet)
+    outlet.details = { ...outlet.details, network: { ...outlet.details?.network, ...fixed } };
+  await press('Save');
+  await press('OK, got it');
+  await screen.findByText('Stored now: 192.168.50.60');
+  expect(networkOf('Video Matrix', '2')).toMatchObject(fixed);
+  await press('Save');
+  await press('OK, got it');
+  await waitFor(() => expect(networkOf('Video Matrix', '2')?.address).toBe('192.168.50.70'));
+});
+
 it('a receiver is managed at the outlet of its controller', async () => {
   const asked = vi.spyOn(showcase.service, 'fetch');
   const host = showcase.deviceNamed('Video Matrix').id;
