@@ -15,6 +15,8 @@ interface OutsideError {
 
 /** No answer came: no network, no service, or a time-out. */
 export const NO_ANSWER = -1;
+/** Not the service has answered, but a page on the way there. For people that is no answer either. */
+export const PAGE_INSTEAD = 'NO_ANSWER';
 
 /**
  * A request that failed. It names the method and the path, never the headers, the query or the
@@ -97,7 +99,8 @@ export function isFailure(error: unknown, status?: number): error is ApiFailure 
 
 /** No answer, or an error inside the service: the request itself was right. */
 export const isSilence = (error: unknown): boolean =>
-  isFailure(error) && (error.status === NO_ANSWER || error.status >= 500);
+  isFailure(error) &&
+  (error.status === NO_ANSWER || error.status >= 500 || error.code === PAGE_INSTEAD);
 
 /** What fails sooner never reached the service. */
 const AT_ONCE = 1000;

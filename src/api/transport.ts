@@ -1,6 +1,6 @@
 import { liveChanged } from '@/platform/live';
 import { noteServiceTime } from '@/platform/serviceClock';
-import { ApiFailure, isFailure, logFailure, NO_ANSWER, safePath } from './failure';
+import { ApiFailure, isFailure, logFailure, NO_ANSWER, PAGE_INSTEAD, safePath } from './failure';
 import { destinationOf } from './ownOrigins';
 import { noteReach } from './reach';
 import { mayRenew, takeQuickRepeat, takeRenewal } from './repeatAllowance';
@@ -11,6 +11,8 @@ const QUICK = 1000;
 const PAUSE_BEFORE_REPEAT = 500;
 /** What stands before the service says that it is gone. */
 const GATEWAY_FAILURES = [502, 503, 504];
+/** How a page begins; files may be written in other marks. */
+const PAGE = /^\s*<(\?xml[^>]*>\s*<)?(!doctype html|html|head|meta|script)\b/i;
 /** Somebody who signs in looks at a loader and can do nothing else. */
 export const SIGN_IN_TIMEOUT = 15_000;
 
@@ -26,7 +28,8 @@ export interface ApiRequest {
   body?: unknown;
   /** Milliseconds; without it the request waits as long as it takes. */
   timeout?: number;
-  answer?: 'json' | 'text' | 'bytes';
+  /** `unread` is the text of a record that the caller takes apart; `text` may be a page to read. */
+  answer?: 'json' | 'unread' | 'text' | 'bytes';
   /** The answer is written back whole, so it keeps what screens have no use for. */
   isWrittenBack?: boolean;
   /** The browser keeps nothing of the answer: it outlives the session. */
@@ -133,10 +136,25 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   }
   // What was read may come from the browser's cache, with the time of then.
   if (destination !== 'foreign' && method !== 'GET') noteServiceTime(answer.headers.get('Date'));
-  if (isForCell) noteReach(!GATEWAY_FAILURES.includes(answer.status));
+  const isSwallowed = answer.ok && isPageInstead(data, request);
+  if (isForCell) noteReach(!isSwallowed && !GATEWAY_FAILURES.includes(answer.status));
   lifetime?.throwIfAborted();
-  if (!answer.ok) throw new ApiFailure(method, url, answer.status, data, label, { isReading });
+  if (!answer.ok || isSwallowed) {
+    const reason = isSwallowed ? { error: { code: PAGE_INSTEAD } } : data;
+    throw new ApiFailure(method, url, answer.status, reason, label, { isReading });
+  }
   return { status: answer.status, headers: answer.headers, data: data as T };
+}
+
+/**
+ * A proxy or a hotel's Wi-Fi puts a page of its own in the place of an answer and says that all is well.
+ * Pages are only asked for as a text to read, such as an agreement.
+ */
+function isPageInstead(data: unknown, { method, answer }: ApiRequest): boolean {
+  if (method === 'GET' && answer === 'text') return false;
+  const start =
+    answer === 'bytes' ? new TextDecoder().decode((data as ArrayBuffer).slice(0, 500)) : data;
+  return typeof start === 'string' && PAGE.test(start);
 }
 
 function headersFor(request: ApiRequest, rules: ClientRules): Headers {
@@ -169,7 +187,7 @@ async function read(
 ): Promise<unknown> {
   if (as === 'bytes') return answer.arrayBuffer();
   const text = await answer.text();
-  if (as === 'text' || text === '') return text;
+  if (as !== 'json' || text === '') return text;
   try {
     const data: unknown = JSON.parse(text);
     if (isWrittenBack) return data;

@@ -1,6 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { serveSample } from '../../tests/support/sampleSession';
+import { create } from './created';
+import { isSilence, refusalText } from './failure';
+import { fileOf } from './fileAnswer';
 import { tvxResource, type WithStatus } from './tvxResource';
 
 let sent: { method: string; url: string; body: string }[];
@@ -27,6 +30,8 @@ const resource = tvxResource('user/:user_id/tag/:tag?', {
     query: {},
     rename: { method: 'PUT', parameters: { tag: 'old' } },
     count: { transform: (body: string) => ({ length: body.length }) },
+    create,
+    profile: { answer: 'bytes', transform: fileOf },
   },
 });
 
@@ -54,11 +59,37 @@ it('reads an answer in its own way where one is given', async () => {
   expect(await resource.count()).toMatchObject({ length: 8 });
 });
 
-it('refuses a list in place of a record, the other way round, and a page in place of either', async () => {
+it('refuses a list in place of a record, and the other way round', async () => {
   await expect(tvxResource('tag').query()).rejects.toMatchObject({ status: 201 });
   answer = () => new Response('[]');
   await expect(resource.get()).rejects.toMatchObject({ status: 200 });
-  answer = () => new Response('<html>');
-  await expect(resource.get()).rejects.toMatchObject({ status: 200 });
-  expect(await resource.save()).toEqual({});
+});
+
+const PORTAL = '\n<!DOCTYPE html><html><body>Welcome to our hotel</body></html>';
+
+it.each([
+  ['get', PORTAL],
+  ['count', PORTAL],
+  ['save', PORTAL],
+  ['remove', '<HTML><HEAD>'],
+  ['rename', '<?xml version="1.0"?>\n<!DOCTYPE html PUBLIC "-//W3C//DTD XHTML 1.0 Strict//EN">'],
+  ['create', PORTAL],
+  ['profile', PORTAL],
+] as const)(
+  'takes a page that stands in the place of an answer for none: %s',
+  async (action, page) => {
+    answer = () => new Response(page);
+    const failure = await resource[action]().catch((error: unknown) => error);
+    expect(failure).toMatchObject({ status: 200 });
+    expect(isSilence(failure)).toBe(true);
+    expect(refusalText(failure)).toMatch('does not answer');
+    expect(sent).toHaveLength(1);
+  },
+);
+
+it('takes a word, or nothing, for the answer of an accepted change', async () => {
+  for (const word of ['OK', '']) {
+    answer = () => new Response(word, { headers: { 'Content-Type': 'text/html' } });
+    expect(await resource.save()).toEqual({});
+  }
 });
