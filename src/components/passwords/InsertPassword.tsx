@@ -26,7 +26,7 @@ export function InsertPassword({ isLightVersion, ...props }: InsertPasswordProps
         value={password}
         onChange={setPassword}
       >
-        {(control) => <PasswordInput name="password" {...control} />}
+        {(control) => <PasswordInput name="password" autoComplete="new-password" {...control} />}
       </Field>
       <Field
         label={translate('PASSWORD_CHECKER.REPEAT')}
@@ -34,7 +34,7 @@ export function InsertPassword({ isLightVersion, ...props }: InsertPasswordProps
         value={repeated}
         onChange={setRepeated}
       >
-        {(control) => <PasswordInput name="password2" {...control} />}
+        {(control) => <PasswordInput name="password2" autoComplete="new-password" {...control} />}
       </Field>
     </>
   );

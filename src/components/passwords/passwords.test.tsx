@@ -44,6 +44,10 @@ it('asks the service about a password that keeps all other rules, and tells it n
   serveSample();
   const askService = vi.spyOn(globalThis, 'fetch');
   render(<NewPassword />);
+  // Browsers offer to store it.
+  for (const label of ['Password', 'Repeat the password']) {
+    expect(screen.getByLabelText<HTMLInputElement>(label).autocomplete).toBe('new-password');
+  }
   await type('Password', 'sun');
   expect(rules()).toEqual(['+', '-', '+', '+', undefined]);
   await type('Password', 'sunshine');

@@ -13,14 +13,18 @@ interface PasswordInputProps extends InputProps {
 /** Stands for a secret that is stored. */
 export const MASK = '••••••••';
 
-/** A password; it can be read only while the eye is held. */
+/**
+ * A password or another secret; it can be read only while the eye is held. Browsers store what they take for a
+ * password in the place of the one that people sign in with, also where `autoComplete` is "off": only a new
+ * password of their own says that it is one.
+ */
 export function PasswordInput({ isStored = false, placeholder, ...props }: PasswordInputProps) {
   const [isShown, setShown] = useState(false);
   const press = usePress({ onPress: () => setShown(true), onRelease: () => setShown(false) });
   return (
     <span className="tvx-password">
       <Input
-        autoComplete="new-password"
+        autoComplete="one-time-code"
         {...props}
         type={isShown ? 'text' : 'password'}
         placeholder={isStored ? MASK : placeholder}

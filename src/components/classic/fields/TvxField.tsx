@@ -74,6 +74,8 @@ export function TvxField({
     },
   };
   const isPassword = fieldType === 'password';
+  // Where its strength is told, people choose one of their own.
+  const secretKind = displayPwdStrength ? 'new-password' : 'one-time-code';
   return (
     <Field
       label={fieldLabel}
@@ -89,13 +91,13 @@ export function TvxField({
         <div className={classNames('tvx-field-input', mask && 'tvx-field-input--masked')}>
           {displayIcon && icon && <SvgIcon iconName={icon} />}
           {isPassword && displayPwdEye ? (
-            <PasswordInput {...control} {...attributes} />
+            <PasswordInput {...control} {...attributes} autoComplete={secretKind} />
           ) : (
             <Input
               {...control}
               {...attributes}
               type={fieldType}
-              autoComplete={isPassword ? 'new-password' : undefined}
+              autoComplete={isPassword ? secretKind : undefined}
             />
           )}
         </div>

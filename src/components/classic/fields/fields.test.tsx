@@ -33,8 +33,10 @@ it('keeps a stored secret until another one is typed, and never shows it', async
   expect(screen.queryByText('Required Field')).toBeNull();
 
   expect(screen.queryByRole('button')).toBeNull();
+  expect(input().autocomplete).toBe('one-time-code');
 
   rerender(draw('pine', true));
+  expect(input().autocomplete).toBe('one-time-code');
   const eye = screen.getByRole('button', { name: /show/ });
   await user.pointer({ keys: '[MouseLeft>]', target: eye });
   expect(input().type).toBe('text');
