@@ -100,3 +100,16 @@ it('what opens nothing takes each press', async () => {
   await user.tripleClick(button('More'));
   expect(presses).toBe(3);
 });
+
+it.each([
+  ['holds back', 'the Enter key that ends a composed word', { key: 'Enter', keyCode: 229 }],
+  ['passes on', 'an Enter key of its own', { key: 'Enter', keyCode: 13 }],
+  ['passes on', "a letter of a phone's keyboard", { key: 'Unidentified', keyCode: 229 }],
+])('%s %s', (what, _, pressed) => {
+  const heard = vi.fn();
+  const ended = new AbortController();
+  document.addEventListener('keydown', heard, { signal: ended.signal });
+  fireEvent.keyDown(button('More'), pressed);
+  ended.abort();
+  expect(heard).toHaveBeenCalledTimes(what === 'passes on' ? 1 : 0);
+});
