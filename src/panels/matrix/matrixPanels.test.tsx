@@ -84,10 +84,14 @@ it('a receiver that a colleague has just given a fixed address keeps it until th
   const address = await screen.findByLabelText('IP address');
   await person.clear(address);
   await person.type(address, '192.168.50.70');
-  const fixed = { ip_mode: 'static', address: '192.168.50.60' };
+  const fixed = {
+    ip_mode: 'static',
+    address: '192.168.50.60',
+    subnet_mask: '255.255.0.0',
+    gateway: '192.168.50.1',
+  };
   const outlet = showcase.deviceNamed('Video Matrix').outlet.find(({ id }) => id === '2');
-  if (outlet)
-    outlet.details = { ...outlet.details, network: { ...outlet.details?.network, ...fixed } };
+  if (outlet) outlet.details = { ...outlet.details, network: fixed };
   await press('Save');
   await press('OK, got it');
   await screen.findByText('Stored now: 192.168.50.60');
