@@ -1,5 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { ApiFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import { signInAs } from '../../tests/support/sampleSession';
 import { actingAs } from './actingAs';
 import { followOtherTabs } from './followOtherTabs';
@@ -22,6 +24,23 @@ beforeEach(async () => {
 it('signs out with the same person in another tab, and leaves a newer sign-in alone', async () => {
   removeElsewhere(users.getUserId() as number);
   expect(users.getUser().isLogged()).toBe(false);
+  expect(stored()).not.toBeNull();
+});
+
+it.each([
+  ['says why where the service has ended the session', 'tarvex.refusedUserId', 401],
+  ['is silent after a sign-out by hand', 'tarvex.userId', undefined],
+])('%s in another tab', async (_what, key, status) => {
+  const refusal = new Promise((resolve) => {
+    const forget = rootScope.$on('UserLoggedOutEvent', (reason) => {
+      forget();
+      resolve((reason as ApiFailure | undefined)?.status);
+    });
+  });
+  const userId = String(users.getUserId());
+  const [oldValue, newValue] = status ? [null, userId] : [userId, null];
+  dispatchEvent(new StorageEvent('storage', { key, oldValue, newValue }));
+  expect(await refusal).toBe(status);
   expect(stored()).not.toBeNull();
 });
 

@@ -4,6 +4,9 @@ import { inject } from '@/platform/injector';
 import { actingAs, forgetActingAs } from './actingAs';
 import { addressParameter } from './addressParameter';
 
+/** Stands in the storage for a moment, so that other tabs hear whose session the service has ended. */
+export const REFUSED_PERSON = 'tarvex.refusedUserId';
+
 interface StoredSession {
   key: string;
   keyId: number;
@@ -85,7 +88,10 @@ export function rememberPerson(username: string, userId?: number): void {
 }
 
 /** The name and the cell stay, and so does what somebody else has stored from another tab. */
-export async function forgetStoredSession(userId: number | undefined): Promise<void> {
+export async function forgetStoredSession(
+  userId: number | undefined,
+  isRefused = false,
+): Promise<void> {
   forgetActingAs();
   forgetConnections();
   const storage = inject('$localStorage');
@@ -93,6 +99,10 @@ export async function forgetStoredSession(userId: number | undefined): Promise<v
   storage.remove(`tarvex.last_agent.${userId}`);
   const owner = storage.get('tarvex.userId');
   if (userId && owner && owner !== String(userId)) return;
+  if (owner && isRefused) {
+    storage.set(REFUSED_PERSON, owner);
+    storage.remove(REFUSED_PERSON);
+  }
   for (const key of ['tarvex.userId', 'tarvex.keyId', 'tarvex.password']) storage.remove(key);
   await storage.removeEncrypted('tarvex.password');
   await storage.removeEncrypted('tarvex.key');

@@ -166,7 +166,7 @@ export function createUserService() {
     logout: () => (isDemo() ? loadPageAgain(location.pathname) : leave('forget')),
 
     /** Ends the session on this page alone: what is stored can still open it. */
-    suspend: () => leave('keep'),
+    suspend: (refusal?: unknown) => leave('keep', refusal),
 
     /** The service takes the key no longer: there is nothing left to renew. */
     endRefusedSession(refusal: unknown): void {
@@ -204,7 +204,7 @@ export function createUserService() {
       if (!isSilence(error)) forgetActingAs();
       // Without an answer the stored session may still be good, and a refused key that was handed
       // over says nothing about it: the next try needs it.
-      if (isFailure(error, 401) && !handedOver.key) await service.logout();
+      if (isFailure(error, 401) && !handedOver.key) await leave('forget', error);
       throw error;
     }
   };
@@ -230,7 +230,7 @@ export function createUserService() {
     sessionLifetime.end();
     store.dispatch(UserLogoutAction());
     // People close the page as soon as they have signed out, whether the service has answered or not.
-    if (isForgotten) await forgetStoredSession(keyOwner);
+    if (isForgotten) await forgetStoredSession(keyOwner, Boolean(refusal));
     await keyDeletion;
     cleanUpAfterSignOut();
     rootScope.$broadcast('UserLoggedOutEvent', refusal);

@@ -302,24 +302,35 @@ test('a failed start leads back to the address without a password; a sign-out re
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(other.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect(other.getByText('Riverside Office')).toHaveCount(0);
+  await expect(other.getByRole('dialog')).toHaveCount(0);
 });
 
-test('who is signed out by the service in the middle of work is told so, and goes on there', async ({
+test('who is signed out by the service in the middle of work is told so in each tab, and goes on there', async ({
   page,
+  context,
 }) => {
   await page.clock.install();
   await page.goto('/');
   await signIn(page, 'owner');
   await page.getByRole('searchbox').fill('Riverside Office');
   await expect(page).toHaveURL(/search=Riverside.+Office/);
+  const other = await context.newPage();
+  await other.goto('/#/site/107002/devices');
+  await expect(other.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
 
   const refuse = /\/(user|token)-api\//;
   await page.route(refuse, (route) => route.fulfill({ status: 401 }));
   // When the list asks for news.
   await page.clock.fastForward('01:00');
-  await page.getByRole('dialog', { name: 'Your session has ended' }).getByText('OK').click();
+  const endings = [page, other].map((tab) =>
+    tab.getByRole('dialog', { name: 'Your session has ended' }).getByText('OK').click(),
+  );
+  await Promise.all(endings);
+  await expect(other).toHaveURL(/#\/site\/107002\/devices$/);
   await page.unroute(refuse);
   await signIn(page, 'owner');
   await expect(page.getByRole('searchbox')).toHaveValue('Riverside Office');
   await expect(page.getByRole('link', { name: 'Riverside Office' })).toBeVisible();
+  await signIn(other, 'owner');
+  await expect(other.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
 });
