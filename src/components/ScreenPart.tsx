@@ -9,8 +9,8 @@ type Load = () => Promise<ComponentType>;
 const known = new WeakMap<Load, ComponentType>();
 
 /** Made once for each part: a component that is made anew would lose what it shows. */
-function componentOf(load: Load): ComponentType {
-  const Part = known.get(load) ?? lazyPart(load, PartMissing);
+function componentOf(load: Load, Missing?: () => ReactNode): ComponentType {
+  const Part = known.get(load) ?? lazyPart(load, Missing);
   known.set(load, Part);
   return Part;
 }
@@ -19,6 +19,8 @@ interface ScreenPartProps {
   load: Load;
   /** Stands there until the script has come. */
   fallback?: ReactNode;
+  /** Left out without a word where it does not come or breaks. */
+  isExtra?: boolean;
 }
 
 /**
@@ -28,10 +30,11 @@ interface ScreenPartProps {
 export function ScreenPart({
   load,
   fallback = <LoadingBox loading width="100%" center="both" />,
+  isExtra = false,
 }: ScreenPartProps) {
-  const Part = componentOf(load);
+  const Part = componentOf(load, isExtra ? undefined : PartMissing);
   return (
-    <Boundary fallback={<PartMissing />}>
+    <Boundary fallback={isExtra ? null : <PartMissing />}>
       <Suspense fallback={fallback}>
         <Part />
       </Suspense>

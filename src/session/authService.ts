@@ -1,6 +1,7 @@
 import './session.texts';
 import { isFailure, logFailure } from '@/api/failure';
 import type { User } from '@/domain/people/User';
+import { fetchScript } from '@/kit/fetchScript';
 import { inject } from '@/platform/injector';
 import { isNativeApp } from '@/platform/platformDetector';
 import { describeDevice } from './describeDevice';
@@ -15,7 +16,7 @@ declare module '@/platform/injector' {
 }
 
 const setUp = async (...person: [userId: number, username: string, password: string]) =>
-  (await import('./twoFactor/setUpSecondStep')).setUpSecondStep(...person);
+  (await fetchScript(() => import('./twoFactor/setUpSecondStep'))).setUpSecondStep(...person);
 
 const ACCEPTED_TYPES = ['BASIC', 'SESSION', '2FA'];
 

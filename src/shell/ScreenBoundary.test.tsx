@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../tests/support/sampleSession';
 import { lazyScreen } from './createComponentState';
@@ -8,12 +8,14 @@ const load = vi.fn(async () => Inventory);
 const reload = vi.spyOn(location, 'reload').mockReturnValue();
 const read = vi.fn();
 
+let Screen: ReturnType<typeof lazyScreen>;
+
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('reportError', () => {});
   vi.stubGlobal('fetch', read.mockRejectedValue(new TypeError('Failed to fetch')));
   load.mockRejectedValue(new TypeError('Failed to fetch'));
-  const Screen = lazyScreen(load);
+  Screen = lazyScreen(load);
   render(<Screen />);
   await screen.findByText('This screen could not be shown');
 });
@@ -33,6 +35,22 @@ it('a screen that was opened without a network opens once it is back', async () 
   dispatchEvent(new Event('online'));
   await screen.findByText('The inventory');
   expect(reload).not.toHaveBeenCalled();
+  ahead.remove();
+});
+
+it('whoever comes back to a screen gets it also in Safari, which remembers what did not arrive', async () => {
+  const ahead = document.createElement('link');
+  Object.assign(ahead, { rel: 'modulepreload', href: '/assets/inventory.js' });
+  document.head.append(ahead);
+  read.mockClear().mockImplementation(async () => new Response(''));
+  load.mockImplementation(async () => {
+    if (read.mock.calls.length === 0) throw new TypeError('Importing a module script failed.');
+    return Inventory;
+  });
+  await Screen.fetchScript();
+  cleanup();
+  render(<Screen />);
+  expect(screen.getByText('The inventory')).toBeDefined();
   ahead.remove();
 });
 

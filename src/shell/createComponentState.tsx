@@ -1,6 +1,7 @@
 import type { ResolvableLiteral } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { fetchScript } from '@/kit/fetchScript';
 import { PopupProvider } from '@/kit/layers/PopupProvider';
 import { areScriptsInReach } from '@/kit/loadPageAgain';
 import { slot } from '@/platform/feature';
@@ -67,11 +68,11 @@ export function createComponentState(
 /** A screen whose script is fetched on the way there, or at the latest when it is drawn. */
 export function lazyScreen(load: () => Promise<ComponentType>) {
   let loaded: ComponentType | undefined;
-  const fetchScript = async () => {
-    loaded = await load();
+  const fetchScreen = async () => {
+    loaded = await fetchScript(load);
     return loaded;
   };
-  const Later = lazy(async () => ({ default: await fetchScript() }));
+  const Later = lazy(async () => ({ default: await fetchScreen() }));
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each state, at start-up
   function Screen() {
@@ -80,7 +81,7 @@ export function lazyScreen(load: () => Promise<ComponentType>) {
     const openAgain = async (lifetime: AbortSignal) => {
       if (!(await areScriptsInReach())) return;
       try {
-        const Arrived = await fetchScript();
+        const Arrived = await fetchScreen();
         setContent(() => Arrived);
       } catch {
         // Most browsers never ask again for what they have asked for in vain.
@@ -98,7 +99,7 @@ export function lazyScreen(load: () => Promise<ComponentType>) {
       </ScreenBoundary>
     );
   }
-  return Object.assign(Screen, { fetchScript });
+  return Object.assign(Screen, { fetchScript: fetchScreen });
 }
 
 /** A screen takes the place of the one above it: in the frame that they share, else in the application's. */

@@ -1,4 +1,5 @@
 import type { UIRouter } from '@uirouter/core';
+import { fetchScript } from '@/kit/fetchScript';
 import { afterPaint } from '@/platform/afterPaint';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
@@ -17,18 +18,18 @@ export function fetchFirstListAhead({ transitionService }: UIRouter): void {
   transitionService.onSuccess({ to: comesFirst }, () => void afterPaint(fetchAhead));
 }
 
-const fetchAhead = () => void import('./featureServices').catch(untold);
+const fetchAhead = () => void fetchScript(() => import('./featureServices')).catch(untold);
 
 function fetchFirstList(): void {
   const list = slot('states').find(({ name }) => name === 'app.sitesExplorer');
   const scripts = [
-    import('./listServices'),
-    fetchFrame(),
-    import('./shellStateResolve'),
-    list?.component(),
-    import('./siteStateResolve'),
+    () => import('./listServices'),
+    fetchFrame,
+    () => import('./shellStateResolve'),
+    async () => list?.component(),
+    () => import('./siteStateResolve'),
   ];
-  for (const script of scripts) script?.catch(untold);
+  for (const load of scripts) fetchScript<unknown>(load).catch(untold);
 }
 
 /** What does not arrive now is asked for again by whoever needs it, who then also tells. */

@@ -4,6 +4,7 @@ import { neededScript } from '@/components/neededScript';
 import { useTellOutcome } from '@/components/outcome/outcomeContext';
 import { mayCopyConfigurations } from '@/domain/people/userRights';
 import { Button } from '@/kit/Button';
+import { fetchScript } from '@/kit/fetchScript';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -19,7 +20,7 @@ export function ConfigurationActions({ deviceIds }: { deviceIds: readonly number
   const [id, ...others] = deviceIds;
   const saving = useWrite(
     async () => {
-      const { exportConfiguration } = await import('./exportConfiguration');
+      const { exportConfiguration } = await fetchScript(() => import('./exportConfiguration'));
       if (id !== undefined) await exportConfiguration(id);
     },
     { failed: 'MANAGE.NOT_EXPORTED' },

@@ -20,6 +20,11 @@ export const SiteDeviceNotes = () =>
   slot('siteDeviceNotes')
     .filter(({ isShown }) => isShown())
     .map(({ component }, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-      <ScreenPart key={place} load={component} fallback={<div className="tvx-device-note" />} />
+      <ScreenPart
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+        key={place}
+        load={component}
+        fallback={<div className="tvx-device-note" />}
+        isExtra
+      />
     ));

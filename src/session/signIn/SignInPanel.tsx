@@ -1,7 +1,9 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { Button } from '@/kit/Button';
+import { lazyPart } from '@/kit/lazyPart';
+import { PartMissing } from '@/kit/PartMissing';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { productName } from '@/platform/settings';
@@ -13,8 +15,8 @@ import { useSignIn } from './useSignIn';
 import { useSingleSignOn } from './useSingleSignOn';
 import './SignInPanel.css';
 
-const CodeForm = lazy(async () => ({ default: (await import('./CodeForm')).CodeForm }));
-const ResetForm = lazy(async () => ({ default: (await import('./ResetForm')).ResetForm }));
+const CodeForm = lazyPart(async () => (await import('./CodeForm')).CodeForm, PartMissing);
+const ResetForm = lazyPart(async () => (await import('./ResetForm')).ResetForm, PartMissing);
 
 /** The way in: name and password, a one-time code, single sign-on, or a new password. */
 export function SignInPanel({ onClose }: { onClose: () => void }) {
