@@ -13,8 +13,8 @@ interface SignInFormProps {
   credentials: Credentials;
   problem: Explanation | undefined;
   onChange: (credentials: Credentials) => void;
-  onSubmit: () => void;
-  onSingleSignOn: () => void;
+  onSubmit: (credentials: Credentials) => void;
+  onSingleSignOn: (credentials: Credentials) => void;
   onForgotten: () => void;
 }
 
@@ -39,18 +39,32 @@ export function SignInForm({
     // The loader may be on its way out still.
     return field ? focusWhenFree(field) : undefined;
   }, [problem]);
+  // What stands in the fields: a password manager may fill them without a word. The next time that they are
+  // drawn they would be empty again, so it is taken in before.
+  const filledIn = () => ({
+    ...credentials,
+    email: emailField.current?.value ?? email,
+    password: passwordField.current?.value ?? password,
+  });
+  const takeIn = () => onChange(filledIn());
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    onSubmit();
+    onSubmit(filledIn());
   };
 
   return (
-    <form className="tvx-sign-in__form" onSubmit={submit} noValidate>
+    <form
+      className="tvx-sign-in__form"
+      onSubmit={submit}
+      onFocus={takeIn}
+      onBlur={takeIn}
+      noValidate
+    >
       <TextField
         label={translate('LOGIN.EMAIL')}
         type="email"
         value={email}
-        onChange={({ target }) => onChange({ ...credentials, email: target.value })}
+        onChange={takeIn}
         error={problem?.message === 'LOGIN.INVALID_EMAIL'}
         noErrorMessage
         labelStands
@@ -62,7 +76,7 @@ export function SignInForm({
         label={translate('LOGIN.PASSWORD')}
         type="password"
         value={password}
-        onChange={({ target }) => onChange({ ...credentials, password: target.value })}
+        onChange={takeIn}
         error={problem?.message === 'LOGIN.INVALID_PASSWORD'}
         noErrorMessage
         labelStands
@@ -74,7 +88,7 @@ export function SignInForm({
         <Checkbox
           id="remember-me"
           checked={rememberMe}
-          onChange={() => onChange({ ...credentials, rememberMe: !rememberMe })}
+          onChange={() => onChange({ ...filledIn(), rememberMe: !rememberMe })}
         />
         <label htmlFor="remember-me">{translate('LOGIN.REMEMBER_ME')}</label>
         <button type="button" className="tvx-sign-in__link" onClick={onForgotten}>
@@ -88,7 +102,7 @@ export function SignInForm({
       <Button submits variant="positive">
         {translate('LOGIN.SUBMIT')}
       </Button>
-      <Button onClick={onSingleSignOn}>{translate('LOGIN.SSO.START')}</Button>
+      <Button onClick={() => onSingleSignOn(filledIn())}>{translate('LOGIN.SSO.START')}</Button>
     </form>
   );
 }

@@ -26,6 +26,12 @@ async function signIn(account: string) {
   await press('Sign in');
 }
 
+/** As a password manager does that tells the page nothing. */
+function fillIn(label: string, text: string) {
+  const field = screen.getByLabelText(label);
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, text);
+}
+
 function tap(times: number) {
   for (let count = 0; count < times; count++) {
     fireEvent.click(screen.getByRole('heading', { name: 'Sign in' }));
@@ -38,6 +44,16 @@ it('refuses people of a partner edition and leaves no session behind', async () 
   await screen.findByText('The e-mail address or the password is wrong.');
   expect(inject('userService').getUser().isLogged()).toBe(false);
   expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
+});
+
+it('signs in with what a password manager has filled in without a word', async () => {
+  await person.clear(screen.getByLabelText('E-mail'));
+  fillIn('E-mail', 'newcomer@sample.test');
+  fillIn('Password', 'sample');
+  await person.click(screen.getByLabelText('Stay signed in'));
+  await press('Sign in');
+  await screen.findByRole('button', { name: 'Sign out' });
+  await inject('userService').logout();
 });
 
 it('asks for the one-time code, sends none that is empty, and takes another after a wrong one', async () => {

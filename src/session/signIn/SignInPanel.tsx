@@ -10,6 +10,7 @@ import { productName } from '@/platform/settings';
 import { openFirstScreen } from '../openFirstScreen';
 import { translate } from '../session.texts';
 import { SignInForm } from './SignInForm';
+import type { Credentials } from './signInWith';
 import { useEnvironment } from './useEnvironment';
 import { useSignIn } from './useSignIn';
 import { useSingleSignOn } from './useSingleSignOn';
@@ -17,6 +18,11 @@ import './SignInPanel.css';
 
 const CodeForm = lazyPart(async () => (await import('./CodeForm')).CodeForm, PartMissing);
 const ResetForm = lazyPart(async () => (await import('./ResetForm')).ResetForm, PartMissing);
+
+const withoutBlanks = (credentials: Credentials) => ({
+  ...credentials,
+  email: credentials.email.trim(),
+});
 
 /** The way in: name and password, a one-time code, single sign-on, or a new password. */
 export function SignInPanel({ onClose }: { onClose: () => void }) {
@@ -45,7 +51,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
     : isForgotten
       ? 'FORGOT_PASSWORD.TITLE'
       : 'LOGIN.TITLE';
-  const typed = { ...credentials, email: credentials.email.trim() };
+  const typed = withoutBlanks(credentials);
 
   return (
     <main tabIndex={-1} className="tvx-sign-in tvx-day" aria-label={translate('LOGIN.TITLE')}>
@@ -83,8 +89,8 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
               credentials={credentials}
               problem={problem}
               onChange={setCredentials}
-              onSubmit={() => signIn(typed)}
-              onSingleSignOn={() => startSingleSignOn(typed.email)}
+              onSubmit={(filledIn) => signIn(withoutBlanks(filledIn))}
+              onSingleSignOn={(filledIn) => startSingleSignOn(withoutBlanks(filledIn).email)}
               onForgotten={() => setForgotten(true)}
             />
           )}
