@@ -1,4 +1,5 @@
-import type { InputHTMLAttributes, Ref } from 'react';
+import type { InputEvent, InputHTMLAttributes, Ref } from 'react';
+import { withoutInvisible } from '@/platform/pastedText';
 import { classNames } from './htmlEnhancer';
 import './Input.css';
 
@@ -19,8 +20,10 @@ export function Input({
   placeholder,
   className,
   onFocus,
+  onInput,
   ...props
 }: InputProps) {
+  const isMailAddress = props.type === 'email' || props.inputMode === 'email';
   return (
     <span
       className={classNames(
@@ -33,6 +36,11 @@ export function Input({
       <input
         aria-invalid={error || undefined}
         {...props}
+        // Comes before `onChange`, which then has the clean address.
+        onInput={(event) => {
+          if (isMailAddress) leaveOutInvisible(event);
+          onInput?.(event);
+        }}
         // What a form opens with is there to be replaced.
         onFocus={(event) => {
           if (props.autoFocus) event.target.select();
@@ -46,4 +54,9 @@ export function Input({
       />
     </span>
   );
+}
+
+function leaveOutInvisible({ currentTarget: input }: InputEvent<HTMLInputElement>) {
+  const clean = withoutInvisible(input.value);
+  if (clean !== input.value) input.value = clean;
 }

@@ -47,6 +47,18 @@ it('reports at once on Enter, and nothing more once it is gone', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
+it('reports a pasted text as it looks, and leaves it alone in the field', async () => {
+  const onChange = vi.fn();
+  render(<SearchInput onChange={onChange} found={1} />);
+  const input = screen.getByRole<HTMLInputElement>('searchbox');
+  await user.click(input);
+  await user.paste('Alder\u00a0Street\u200b');
+  pause();
+  expect(onChange.mock.calls).toEqual([['Alder Street']]);
+  expect(input.value).toBe('Alder\u00a0Street\u200b');
+  expect(screen.getByRole('status').textContent).toBe('1 match');
+});
+
 it('tells screen readers how much was found, but never of the former text', async () => {
   const { rerender } = render(<SearchInput found={40} />);
   const told = () => screen.getByRole('status').textContent;

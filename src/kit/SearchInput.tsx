@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
+import { asSearched } from '@/platform/pastedText';
 import { classNames, htmlEnhancer, splitLayout } from './htmlEnhancer';
 import type { InputProps } from './Input';
 import { translate } from './kit.texts';
@@ -78,12 +79,14 @@ export function SearchInput({
 
   function onType(typed: string) {
     setText(typed);
-    const isReported = typed === '' || typed.length >= rules.minimumChars;
+    // The field itself keeps what was typed: a word may still be composed in it.
+    const wanted = asSearched(typed);
+    const isReported = wanted === '' || wanted.length >= rules.minimumChars;
     const run = () => {
       // The owner may have put another text in its place since.
       if (!isReported || input.current?.value !== typed) return;
-      setReported(typed);
-      report.current?.(typed);
+      setReported(wanted);
+      report.current?.(wanted);
     };
     runAfter(rules.debounceTimeout, run, restartPause());
   }
@@ -105,7 +108,7 @@ export function SearchInput({
         onChange={({ target }) => onType(target.value)}
         onKeyDown={(event: KeyboardEvent<HTMLInputElement>) => {
           props.onKeyDown?.(event);
-          if (event.key === 'Enter') onEnterKeyPress?.(event.currentTarget.value);
+          if (event.key === 'Enter') onEnterKeyPress?.(asSearched(event.currentTarget.value));
           if (event.key !== 'Escape' || !text || event.defaultPrevented) return;
           // The next one closes what the field stands in.
           event.preventDefault();
@@ -137,7 +140,7 @@ export function SearchInput({
       {found !== undefined && (
         <span role="status" className="tvx-only-read">
           {text &&
-            text === (reported ?? value) &&
+            asSearched(text) === (reported ?? value) &&
             !loading &&
             translate('KIT.FOUND', { count: found })}
         </span>

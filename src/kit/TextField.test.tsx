@@ -1,6 +1,6 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { LowercaseField } from './LowercaseField';
 import { TextField } from './TextField';
 
@@ -17,6 +17,18 @@ it('keeps what is typed until its value changes from outside', async () => {
   expect(input.value).toBe('Riverside Office');
   rerender(<TextField label="Site name" required value="" />);
   expect(input.value).toBe('');
+});
+
+it.each([
+  ['email', 'anna@alder.example'],
+  ['text', 'anna\u200b@alder.example'],
+])('takes a pasted address into a field for "%s" as %j', async (type, expected) => {
+  const onChange = vi.fn();
+  render(<TextField label="To" type={type} onChange={({ target }) => onChange(target.value)} />);
+  await userEvent.click(screen.getByLabelText('To'));
+  await userEvent.paste('anna\u200b@alder.example');
+  expect(onChange.mock.calls).toEqual([[expected]]);
+  expect(screen.getByLabelText<HTMLInputElement>('To').value).toBe(expected);
 });
 
 it('makes capitals small and leaves the caret where it was', async () => {

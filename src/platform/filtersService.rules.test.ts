@@ -8,7 +8,7 @@ const device = {
   ip_addresses: ['192.168.1.20', '10.0.0.5'],
   interfaces: [{ name: 'eth0' }, null, { name: 'wlan0' }],
   get computed_location() {
-    return 'First floor';
+    return 'First\u00a0floor';
   },
 };
 
@@ -17,7 +17,8 @@ it.each<[searched: unknown, path: string, isMatch: boolean]>([
   ['AP', 'enriched_vendor.name', true],
   ['0.5', 'ip_addresses', true],
   ['wlan', 'interfaces.name', true],
-  ['floor', 'computed_location', true],
+  ['first floor', 'computed_location', true],
+  ['first\u202ffloor', 'computed_location', true],
   [192, 'ip_addresses', true],
   ['', 'name', true],
   [undefined, 'nothing.there', true],

@@ -26,6 +26,7 @@ export interface EditFieldOptions {
   /** What the selection has now; where it differs the field begins empty. */
   value: ColumnValue;
   isSecret?: boolean;
+  inputMode?: 'email' | undefined;
   problemOf?: ((text: string) => string | undefined) | undefined;
   /** What an emptied field means, as an action of its own: nobody empties hundreds by mistake. */
   emptying?: Emptying | undefined;
@@ -43,6 +44,7 @@ function EditFieldPopup({
   label,
   value,
   isSecret = false,
+  inputMode,
   problemOf,
   emptying,
   failed,
@@ -76,7 +78,7 @@ function EditFieldPopup({
           isSecret ? (
             <PasswordInput autoFocus isStored={value.unique} {...control} />
           ) : (
-            <Input autoFocus {...control} />
+            <Input autoFocus inputMode={inputMode} {...control} />
           )
         }
       </Field>

@@ -34,6 +34,7 @@ export function CustomerProperty({ field, value }: CustomerPropertyProps) {
       isBusy={isBusy}
       title={translate(hasText(title) ? title : 'MANAGE.EDIT_SITE_FIELD', { fieldName: what })}
       subTitle={translate('AGENT_SIDE_COLUMN.SELECTED', { count: sites.length })}
+      inputMode={field === 'email' ? 'email' : undefined}
       problemOf={field === 'email' ? problemOfAddress : undefined}
       emptying={{
         text: translate('AGENT_SIDE_COLUMN.EMPTY', { what, count: sites.length }),

@@ -1,0 +1,7 @@
+/** What pasted texts bring along and nobody sees: soft hyphens, blanks without a width, marks of direction. */
+const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
+
+export const withoutInvisible = (text: string): string => text.replace(INVISIBLE, '');
+
+/** In a search texts are alike that look alike: other programs write several kinds of blanks. */
+export const asSearched = (text: string): string => withoutInvisible(text).replace(/\s/g, ' ');
