@@ -89,11 +89,18 @@ test('on plain http nothing is written, and the value lasts as long as the page'
 
 function deviceWithKeyStore(): Map<string, string> {
   const held = new Map<string, string>();
+  // Until the platform is ready, it knows of nothing.
+  let isReady = false;
   const refuse = () => Promise.reject(new Error('no such entry'));
   window.tarvexNative = {
-    ready: Promise.resolve(),
+    ready: new Promise<void>((settle) => {
+      setTimeout(() => {
+        isReady = true;
+        settle();
+      });
+    }),
     keyStore: {
-      get: (name) => (held.has(name) ? Promise.resolve(held.get(name) ?? '') : refuse()),
+      get: (name) => (isReady && held.has(name) ? Promise.resolve(held.get(name) ?? '') : refuse()),
       set: async (name, value) => void held.set(name, value),
       remove: (name) => (held.delete(name) ? Promise.resolve() : refuse()),
     },

@@ -1,5 +1,5 @@
 import { isDemo } from './demo';
-import { nativeBridge } from './nativeBridge';
+import { nativeBridge, platformReady } from './nativeBridge';
 import { seal, unseal } from './sealedText';
 import { readEntry, removeEntry, storedName, writeEntry } from './storedEntries';
 
@@ -8,9 +8,12 @@ const inMemory = new Map<string, string>();
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One at a time: a key that is still being encrypted must not be written after the sign-out. */
+/**
+ * One at a time: a key that is still being encrypted must not be written after the sign-out. The key store of a
+ * phone answers once the platform is ready; before, a stored key would count as gone.
+ */
 function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const result = last.then(work);
+  const result = last.then(platformReady).then(work);
   last = result.catch(() => {});
   return result;
 }
