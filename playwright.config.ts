@@ -16,7 +16,11 @@ export default defineConfig<object, Machine>({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1440, height: 900 },
-    launchOptions: executablePath ? { executablePath } : {},
+    // Most people see scrollbars, which take room from what stands beside them.
+    launchOptions: {
+      ...(executablePath && { executablePath }),
+      ignoreDefaultArgs: ['--hide-scrollbars'],
+    },
     trace: 'retain-on-failure',
     // What is closed goes at once, so no word stands there twice.
     contextOptions: { reducedMotion: 'reduce' },

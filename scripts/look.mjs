@@ -78,7 +78,10 @@ if (!ensureChromium()) process.exit(1);
 await mkdir(FOLDER, { recursive: true });
 const server = process.env.PORT ? undefined : await startServer();
 const { chromium } = await import('@playwright/test');
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  ignoreDefaultArgs: ['--hide-scrollbars'],
+});
 try {
   const port = process.env.PORT ?? server.httpServer.address().port;
   await Promise.all(SIZES.map((size) => look(browser, `http://localhost:${port}`, size)));
