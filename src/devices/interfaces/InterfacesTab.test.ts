@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
+import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 
 const SITE = 107_001;
 const SWITCH = 20_002;
@@ -21,11 +22,14 @@ async function openPorts() {
 
 it('ports without their numbers or their index are listed all the same', async () => {
   const service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
-  const adds = [{ name: 'Gi0/31' }, { if_index: 32 }, {}, null];
+  const gi = { name: 'Gi0/31', admin_status: 'up', operational_status: 'up' };
+  const adds = [gi, { if_index: 32 }, {}, null];
   service.records.failures.push({ path: `/${SWITCH}/interface`, method: 'GET', adds });
   location.hash = `/site/${SITE}/device/${SWITCH}?tab=interfaces`;
   await press('Port 31');
   expect(rowOf(31).nextElementSibling?.textContent).toContain('Link speed');
+  // Nobody counts what passes through it.
+  expect(rowOf(31).textContent).not.toContain('0.0');
   const titles = screen.queryAllByRole('button', { name: 'Port' });
   expect(titles.filter((one) => one.closest('tbody'))).toEqual([]);
   expect(rowOf(32).textContent).toContain('Nothing plugged in');
@@ -37,11 +41,13 @@ const rowOf = (port: number) =>
   screen.getByRole('button', { name: `Port ${port}` }).closest('tr') as HTMLElement;
 
 it('a link to a port opens it, until somebody closes it', async () => {
-  await openApplication('owner', `/site/${SITE}/device/${SWITCH}?tab=interfaces&port=2`, {
-    sites: 1,
-    devices: 20,
-  });
+  await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  // Long counters travel as texts.
+  tellAsTexts('/interface/history', 'in_errors', 'out_errors');
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=interfaces&port=2`;
   await screen.findByRole('region', { name: 'Port 2' });
+  await press('Errors');
+  await screen.findAllByRole('cell', { name: /^\d.* \/s$/ });
   await press('Close port 2');
   await waitFor(() => expect(screen.queryByRole('region', { name: 'Port 2' })).toBeNull());
 });

@@ -15,7 +15,7 @@ const NOTHING = '–';
 const hasLink = ({ operation, plugged }: ShownPort) => operation === 'operation-up' || plugged;
 
 const rate = (way: 'in' | 'out') => (port: ShownPort) =>
-  hasLink(port) ? port[way].toFixed(1) : NOTHING;
+  (hasLink(port) && port[way]?.toFixed(1)) || NOTHING;
 
 const portColumns: readonly PortColumn[] = [
   { id: 'NUMBER', isFigure: true, text: ({ number }) => number },
@@ -23,8 +23,8 @@ const portColumns: readonly PortColumn[] = [
   { id: 'STATUS', text: statusText },
   { id: 'POWER', isFigure: true, text: powerText, value: ({ poe }) => poe.watts ?? 0 },
   { id: 'SPEED', isFigure: true, text: speedText, value: ({ speed }) => speed },
-  { id: 'IN', isFigure: true, text: rate('in'), value: (port) => port.in },
-  { id: 'OUT', isFigure: true, text: rate('out'), value: (port) => port.out },
+  { id: 'IN', isFigure: true, text: rate('in'), value: (port) => port.in ?? -1 },
+  { id: 'OUT', isFigure: true, text: rate('out'), value: (port) => port.out ?? -1 },
 ];
 
 /** Most devices give no power through their ports. */

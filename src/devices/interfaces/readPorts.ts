@@ -50,8 +50,9 @@ export interface ShownPort {
   others: DeviceAtPort[];
   /** Megabits a second. */
   speed: number;
-  in: number;
-  out: number;
+  /** Undefined where nobody counts. */
+  in: number | undefined;
+  out: number | undefined;
 }
 
 /** The ports of a device in their order, by what is known of the site now. */
@@ -91,8 +92,8 @@ function readPort(host: Device, port: DevicePort, placeInList: number): ShownPor
     },
     others: readDevices(listed),
     speed: told?.high_speed ?? 0,
-    in: megabits(told?.in_octets ?? 0),
-    out: megabits(told?.out_octets ?? 0),
+    in: told?.in_octets == null ? undefined : megabits(told.in_octets),
+    out: told?.out_octets == null ? undefined : megabits(told.out_octets),
   };
 }
 

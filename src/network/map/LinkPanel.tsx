@@ -94,4 +94,5 @@ function PortFacts({ port }: { port: DevicePort | null }) {
   );
 }
 
-const traffic = (octets = 0) => megabits(octets).toFixed(2);
+const traffic = (octets: number | null | undefined) =>
+  octets == null ? '–' : megabits(octets).toFixed(2);

@@ -24,9 +24,9 @@ export interface InterfaceRecord {
   operational_status?: string;
   /** Megabits a second. */
   high_speed?: number;
-  /** Bytes a second, now. */
-  in_octets?: number;
-  out_octets?: number;
+  /** Bytes a second, now; nothing where nobody counts them. */
+  in_octets?: number | null;
+  out_octets?: number | null;
 }
 
 export const deviceInterfaceHandler = {
