@@ -1,4 +1,5 @@
 import { question } from '@/api/question';
+import { isNumeric } from '@/kit/values/isNumeric';
 import { now } from '@/platform/dates';
 import {
   deviceInterfaceHistoryHandler,
@@ -31,9 +32,10 @@ export function seriesOf(
 ): (number | null)[] {
   const values = told?.[`${way}_${series}`] ?? [];
   return time.map((_, place) => {
-    const value = values[place] ?? null;
-    if (value === null) return null;
-    return series === 'octets' ? rounded(megabits(value), 2) : rounded(value, 1);
+    const value = values[place];
+    // Counters may come as texts.
+    if (!isNumeric(value)) return null;
+    return series === 'octets' ? rounded(megabits(Number(value)), 2) : rounded(Number(value), 1);
   });
 }
 

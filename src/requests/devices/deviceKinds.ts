@@ -57,7 +57,7 @@ export const deviceKinds: Kinds<DeviceRecord> = {
   protocol_details: 'record',
   snmp_info: 'record',
   oid_sensors: [{ oid: 'text' }],
-  tcp_services: [{ service_id: 'number', port: 'number' }],
+  tcp_services: [{ service_id: 'id', port: 'number' }],
   outlet: [
     {
       id: 'text',

@@ -16,7 +16,7 @@ export interface DeviceTcpService {
 }
 
 export const tcpServiceKinds: Kinds<DeviceTcpService> = {
-  service_id: 'number',
+  service_id: 'id',
   port: 'number',
   status: 'text',
   last_update: 'time',

@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { SampleService } from '../../../../sample-service/service';
 import { signInAs } from '../../../../tests/support/sampleSession';
+import { tellAsTexts } from '../../../../tests/support/tellAsTexts';
 import { store } from '../../core/store';
 import { selectTcpService } from '../../organizations/tableSelectors';
 import { buildLoadDevicesQueryFilters } from '../facts/loadDevicesFilters';
@@ -110,8 +111,12 @@ it('reads, alerts on and removes the watched services of a device', async () => 
   const place = { agentId: SITE, deviceId: id };
   const sensors = () => select(deviceSelectors.selectTcpSensorByDeviceId) ?? [];
   const read = () => store.dispatch(deviceThunks.loadAllTcpSensorsForDevice(place));
+  const ask = globalThis.fetch;
 
+  // Ids may come as texts.
+  tellAsTexts('/tcp-service', 'service_id');
   await read();
+  vi.stubGlobal('fetch', ask);
   const [ssh, http] = sensors();
   if (!ssh || !http) throw new Error('The gateway has no watched services');
   expect(ssh).toMatchObject({ name: 'SSH', port: 22, sensorId: ssh.id, deviceId: id });
