@@ -2,8 +2,10 @@ import { useMemo } from 'react';
 import { createLabelsAndData } from '@/kit/chart/createLabelsAndData';
 import { TimeSeries } from '@/kit/chart/TimeSeries';
 import { isNumeric } from '@/kit/values/isNumeric';
+import { now } from '@/platform/dates';
 import type { Zone } from '@/platform/timeZones';
 import type { HistoryPoint } from '@/requests/variables/variableRequests';
+import { heldPoints } from './historyPoints';
 
 interface VariableChartProps {
   label: string;
@@ -15,23 +17,23 @@ interface VariableChartProps {
 }
 
 export function VariableChart({ label, from, points, unit, timezone }: VariableChartProps) {
-  const { labels, data } = useMemo(
-    () =>
-      createLabelsAndData({
-        data: points,
-        from: new Date(from),
-        getTimestampSecFn: ({ timestamp }) => Math.floor(Date.parse(timestamp) / 1000),
-        getValueFn: ({ value }) => (isNumeric(value) ? Number(value) : null),
-      }),
-    [from, points],
-  );
+  const { labels, data } = useMemo(() => {
+    const to = now();
+    return createLabelsAndData({
+      data: heldPoints(points, to),
+      from: new Date(from),
+      to: new Date(to),
+      getTimestampSecFn: ({ timestamp }) => Math.floor(Date.parse(timestamp) / 1000),
+      getValueFn: ({ value }) => (isNumeric(value) ? Number(value) : null),
+    });
+  }, [from, points]);
   return (
     <TimeSeries
       aria-label={label}
       height={320}
       timezone={timezone}
       unitOfMeasure={unit ? { y: unit } : undefined}
-      data={{ labels, datasets: [{ label, data }] }}
+      data={{ labels, datasets: [{ label, data, hasBreaks: true }] }}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { changesAmong, withLatest } from './historyPoints';
+import { changesAmong, heldPoints, withLatest } from './historyPoints';
 
 const point = (minute: number, value: string | number) => ({
   timestamp: new Date(minute * 60_000).toISOString(),
@@ -12,4 +12,15 @@ it('tells each change once, though the screen reads numbers and the service writ
     changesAmong(withLatest(kept, value, point(40, value).timestamp));
   expect(changes(39)).toEqual([point(20, '39'), point(10, '43')]);
   expect(changes(41)).toEqual([point(40, 41), point(20, '39'), point(10, '43')]);
+});
+
+it('draws each value until the next one, and the last one until the end', () => {
+  const points = [point(20, '35'), point(5, 20), point(10, '20')];
+  expect(heldPoints(points, 30 * 60_000)).toEqual([
+    point(5, 20),
+    point(10, '20'),
+    point(20 - 1 / 60, '20'),
+    point(20, '35'),
+    point(30, '35'),
+  ]);
 });

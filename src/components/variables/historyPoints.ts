@@ -15,6 +15,20 @@ export function changesAmong(points: readonly HistoryPoint[]): HistoryPoint[] {
   );
 }
 
+/**
+ * The same as a line: each value holds until the next one, and the last one until the end. It stands once
+ * more right before it changes, so that nobody reads what lies between two values.
+ */
+export function heldPoints(points: readonly HistoryPoint[], end: number): HistoryPoint[] {
+  const inOrder = points.toSorted((a, b) => timeOf(a) - timeOf(b));
+  return inOrder.flatMap((point, place) => {
+    const next = inOrder[place + 1];
+    const until = next ? timeOf(next) - 1000 : end;
+    const isHeld = until > timeOf(point) && String(point.value) !== String(next?.value);
+    return isHeld ? [point, { ...point, timestamp: new Date(until).toISOString() }] : [point];
+  });
+}
+
 /** The value on the screen may be newer than what was kept, or the only one that there is. */
 export function withLatest(
   points: readonly HistoryPoint[],
