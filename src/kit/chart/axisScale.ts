@@ -1,9 +1,14 @@
 import { isNumeric } from '../values/isNumeric';
+import { unitParser } from '../values/unitParser';
 
 type Range = [min: number, max: number];
 
 const MOST_TICKS = 5;
 const PERCENTAGE_STEP = 25;
+
+/** What a duration is counted in, in seconds. Months and years are not all of the same length. */
+const SPANS = { Day: 86_400, Hour: 3600, Minute: 60, Second: 1 };
+const isDuration = (unit: string | undefined) => /^seconds?$/i.test(unit ?? '');
 
 /** What a value axis shows of values between two extremes: a fifth more, up to the next round value. */
 export function axisRange(
@@ -12,7 +17,7 @@ export function axisRange(
   unit: string | undefined,
   leastStep = 0,
 ): Range {
-  if (unit === '%') return [0, 100];
+  if (unit === '%' && lowest >= 0 && highest <= 100) return [0, 100];
   if (lowest === 0 && highest === 0) return [0, 1];
   const min = Math.min(lowest, Math.trunc(lowest - Math.abs(lowest) * 0.2));
   const max = Math.max(highest, Math.trunc(highest + Math.abs(highest) * 0.2));
@@ -34,26 +39,59 @@ export function ticksBetween(
   return Array.from({ length: count }, (_, index) => (first + index) * step);
 }
 
-/** Round in the way that the unit is read: 20, 500, or 256 KiB. */
+/** Round in the way that the unit is read: 20, 500, 256 KiB, or 2 hours. */
 function tickStep(min: number, max: number, unit = '', most: number, leastStep: number): number {
   if (unit === '%' && max - min === 100 && most === MOST_TICKS) return PERCENTAGE_STEP;
   const least = (max - min) / (most - 1);
   const base = /^([Bb]ytes?|B)(\/s)?$/.test(unit) ? 1024 : 1000;
-  const larger = least < 1 ? 1 : base ** Math.floor(Math.log(least) / Math.log(base));
+  const spans = isDuration(unit) ? Object.values(SPANS) : [];
+  const larger =
+    least < 1
+      ? 1
+      : (spans.find((span) => span <= least) ??
+        base ** Math.floor(Math.log(least) / Math.log(base)));
   const power = 10 ** Math.floor(Math.log10(least / larger));
-  const step = [1, 2, 5, 10].find((factor) => factor * power >= least / larger - 1e-9) ?? 10;
-  return Math.max(step * power * larger, leastStep);
+  const factors = spans.length > 0 ? [1, 2, 3, 6, 10] : [1, 2, 5, 10];
+  const step = factors.find((factor) => factor * power >= least / larger - 1e-9) ?? 10;
+  // After 30 minutes comes an hour, and after 20 hours a day.
+  const next = spans[spans.indexOf(larger) - 1] ?? Number.POSITIVE_INFINITY;
+  return Math.max(Math.min(step * power * larger, next), leastStep);
 }
 
-/** A value beside its axis: short, with at most one decimal. */
-export function tickText(
-  value: number,
+type Parse = (value: number, unit: string | undefined) => string;
+
+/** Decimals that no chart needs more of. */
+const MOST_DECIMALS = 12;
+
+/** The values beside an axis: short, but with as many decimals as tell them apart. */
+export function tickTexts(
+  ticks: readonly number[],
   unit: string | undefined,
-  parse: (value: number, unit: string | undefined) => string,
-): string {
-  const [number = '', itsUnit] = parse(Number(value.toFixed(2)), unit)
+  parse?: Parse,
+): string[] {
+  const [first = 0, second = first + 1] = ticks;
+  const step = second - first;
+  const needed = Math.min(Math.max(1, Math.ceil(-Math.log10(step) - 1e-9)), MOST_DECIMALS);
+  if (isDuration(unit) && !parse) return durationTexts(ticks, step, needed);
+  for (let decimals = needed; ; decimals++) {
+    const texts = ticks.map((tick) => tickText(tick, unit, parse ?? unitParser, decimals));
+    if (new Set(texts).size === texts.length || decimals >= MOST_DECIMALS) return texts;
+  }
+}
+
+function tickText(value: number, unit: string | undefined, parse: Parse, decimals: number): string {
+  const [number = '', itsUnit] = parse(Number(value.toFixed(Math.max(decimals, 2))), unit)
     .replace(',', '')
     .split(' ');
-  const short = isNumeric(number) ? Number(Number(number).toFixed(1)) : number;
+  const short = isNumeric(number) ? Number(Number(number).toFixed(decimals)) : number;
   return itsUnit ? `${short} ${itsUnit}` : String(short);
+}
+
+/** All in one unit: after "40 Days" comes "60 Days", not "1 Month". */
+function durationTexts(ticks: readonly number[], step: number, decimals: number): string[] {
+  const [word, span] = Object.entries(SPANS).find(([, span]) => step % span === 0) ?? ['Second', 1];
+  return ticks.map((tick) => {
+    const count = Number((tick / span).toFixed(decimals));
+    return `${count} ${word}${count === 1 ? '' : 's'}`;
+  });
 }

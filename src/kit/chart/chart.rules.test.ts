@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
-import { unitParser } from '../values/unitParser';
-import { axisRange, ticksBetween, tickText } from './axisScale';
+import { axisRange, ticksBetween, tickTexts } from './axisScale';
 import { createLabelsAndData } from './createLabelsAndData';
 import { findGaps, findLoneValues } from './findGaps';
 import { listValues } from './listValues';
+
+const DAY = 86_400;
+const GIB = 1024 ** 3;
 
 it.each([
   [10, 50, undefined, [0, 20, 40, 60]],
@@ -32,14 +34,22 @@ it('has no half devices on an axis', () => {
 });
 
 it.each([
-  [20, 'ms', '20 ms'],
-  [2.456, 'ms', '2.5 ms'],
-  [25, '%', '25 %'],
-  [200 * 1024 ** 2, 'B', '200 MiB'],
-  [5400, 'seconds', '1 Hour'],
-  [3, undefined, '3'],
-])('writes %s in "%s" beside the axis as %s', (value, unit, text) => {
-  expect(tickText(value, unit, unitParser)).toBe(text);
+  [0, 50, 'ms', ['0 ms', '20 ms', '40 ms', '60 ms']],
+  [0, 50, '%', ['0 %', '25 %', '50 %', '75 %', '100 %']],
+  [0, 250, '%', ['0 %', '100 %', '200 %', '300 %']],
+  [3e8, 4e8, 'B', ['200 MiB', '300 MiB', '400 MiB', '500 MiB']],
+  [10, 50, undefined, ['0', '20', '40', '60']],
+  [0.01, 0.018, 'V', ['0 V', '0.005 V', '0.01 V', '0.015 V', '0.02 V']],
+  [0, 50 * DAY, 'seconds', ['0 Days', '20 Days', '40 Days', '60 Days']],
+  [0, 3 * 3600, 'seconds', ['0 Hours', '1 Hour', '2 Hours', '3 Hours', '4 Hours']],
+  [0, 0.3, 'seconds', ['0 Seconds', '0.1 Seconds', '0.2 Seconds', '0.3 Seconds']],
+])('writes beside the axis of values from %s to %s in "%s": %o', (lowest, highest, unit, texts) => {
+  const [min, max] = axisRange(lowest, highest, unit);
+  expect(tickTexts(ticksBetween(min, max, unit), unit)).toEqual(texts);
+});
+
+it('tells values apart that people have zoomed into', () => {
+  expect(tickTexts([3 * GIB, 3.02 * GIB], 'B')).toEqual(['3 GiB', '3.02 GiB']);
 });
 
 it.each([

@@ -1,7 +1,6 @@
 import type uPlot from 'uplot';
 import { formatInTimezone } from '@/platform/dates';
-import { unitParser } from '../values/unitParser';
-import { axisRange, ticksBetween, tickText } from './axisScale';
+import { axisRange, ticksBetween, tickTexts } from './axisScale';
 import type { PlotColors } from './plotColors';
 import { type Dataset, firstAxis, type TimeSeriesOptions, type ValueAxis } from './timeSeriesData';
 
@@ -48,7 +47,9 @@ export function valueScale(
       const bottom = Math.min(lowest ?? 0, ...(covered ?? []));
       const top = Math.max(highest ?? 0, ...(covered ?? []));
       const range = axisRange(bottom, top, covered ? '' : unit, least);
-      const [min, max] = axis.endsAt && top > bottom ? [bottom, axis.endsAt(top)] : range;
+      const [min, end] = axis.endsAt && top > bottom ? [bottom, axis.endsAt(top)] : range;
+      // Nobody loses more than everything.
+      const max = unit === '%' ? Math.min(end, Math.max(top, 100)) : end;
       const height = (max - min) / (to - from);
       return [min - height * from, min - height * from + height];
     },
@@ -79,8 +80,10 @@ function valueAxis(
   { role, font }: PlotColors,
 ): uPlot.Axis {
   const unit = options.unitOfMeasure?.[axis.id];
-  const parse = options.unitParser ?? unitParser;
-  const [from, to] = shareOf(axis, valueAxes(options));
+  const all = valueAxes(options);
+  const [from, to] = shareOf(axis, all);
+  // The texts below stand in the column of those above, up to "100 %".
+  const shortest = all.some(({ isBelow }) => isBelow) ? 5 : 2;
   return {
     scale: axis.id,
     side: isRight ? 1 : 3,
@@ -88,9 +91,10 @@ function valueAxis(
     font,
     labelFont: font,
     gap: 8,
-    // The texts below stand in the column of those above.
     size: (_plot, texts) =>
-      axis.isBelow ? 0 : 12 + 7 * Math.max(2, ...(texts ?? []).map((text) => text.length)),
+      axis.isBelow
+        ? 0
+        : 12 + 7.5 * Math.max(shortest, ...(texts ?? []).map(({ length }) => length)),
     ticks: { show: false },
     grid: { show: !isRight, stroke: role('line'), width: 1, dash: [4, 4] },
     splits({ height }, _index, min, max) {
@@ -98,9 +102,11 @@ function valueAxis(
       const enough = axis.endsAt ? 7 : 5;
       const most = Math.min(Math.max(Math.floor((height * (to - from)) / LEAST_SPACE), 2), enough);
       const span = max - min;
+      // It is round at both ends, and there is no room for more.
+      if (axis.isBelow) return [min + span * from, min + span * to];
       return ticksBetween(min + span * from, min + span * to, unit, most, least);
     },
-    values: (_plot, ticks) => ticks.map((tick) => tickText(tick, unit, parse)),
+    values: (_plot, ticks) => tickTexts(ticks, unit, options.unitParser),
     ...(axis.name && { label: axis.name, labelSize: 20 }),
   };
 }
