@@ -50,6 +50,7 @@ export function createLayerList() {
     open<Props extends OpenedProps>(
       Component: ComponentType<Props>,
       props: Own<Props>,
+      window = focusedWindow(),
     ): OpenedLayer<ClosingValue<Props>> {
       const id = ++lastId;
       let close: (value?: ClosingValue<Props>) => void = () => {};
@@ -65,7 +66,6 @@ export function createLayerList() {
           settle(value);
         };
       });
-      const window = focusedWindow();
       window.document?.defaultView?.addEventListener('pagehide', () => close());
       const layer = { id, Component, props, show: true, window, close };
       set([...layers, layer as unknown as ListedLayer]);

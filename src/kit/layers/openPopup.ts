@@ -1,6 +1,7 @@
 import { ClassicPopup } from './ClassicPopup';
 import { openLayer, openLayers } from './openLayer';
 import type { TvxPopupButton, TvxPopupOptions } from './tvxPopupOptions';
+import { focusedWindow, type NewWindowContext } from './useNewWindow';
 
 /** The open and waiting popups that have a `popupId`. */
 export const popups: Record<string, { close(): void } | undefined> = {};
@@ -9,17 +10,33 @@ interface ShownPopup {
   isWorking: boolean;
 }
 
-const shown = new Set<ShownPopup>();
-let waiting: (() => void)[] = [];
+interface Queue {
+  shown: Set<ShownPopup>;
+  waiting: (() => void)[];
+}
+
+/** What is left open in one window holds up nobody in another. */
+const queues = new WeakMap<NewWindowContext, Queue>();
+
+function queueOf(window: NewWindowContext): Queue {
+  const queue = queues.get(window) ?? { shown: new Set(), waiting: [] };
+  queues.set(window, queue);
+  return queue;
+}
 
 /** Nothing stands in the way; what a button asks while it works must not wait for that button. */
-const isFree = () => [...shown].every((popup) => popup.isWorking);
+const isFree = ({ shown }: Queue) => [...shown].every((popup) => popup.isWorking);
 
-/** Shows a popup once the one before it is closed. Settles with what the popup closes with. */
+/**
+ * Shows a popup in the window that the person works in, once the one before it is closed there. Settles with
+ * what the popup closes with.
+ */
 export function openPopup({ popupId, forceOpening, ...options }: TvxPopupOptions) {
   return new Promise<unknown>((resolve) => {
+    const window = focusedWindow();
+    const queue = queueOf(window);
     let close = () => {
-      waiting = waiting.filter((other) => other !== show);
+      queue.waiting = queue.waiting.filter((other) => other !== show);
       settle(undefined);
     };
     const entry = { close: () => close() };
@@ -33,20 +50,21 @@ export function openPopup({ popupId, forceOpening, ...options }: TvxPopupOptions
 
     function show() {
       const popup: ShownPopup = { isWorking: false };
-      shown.add(popup);
+      queue.shown.add(popup);
       const buttons = options.buttons?.map((button) => watched(button, popup));
-      const layer = openLayer(ClassicPopup, { ...options, buttons });
+      const layer = openLayer(ClassicPopup, { ...options, buttons }, window);
       close = layer.close;
       layer.closed.then((value) => {
-        shown.delete(popup);
+        queue.shown.delete(popup);
         settle(value);
-        if (isFree()) waiting.shift()?.();
+        if (isFree(queue)) queue.waiting.shift()?.();
       });
     }
 
-    if (forceOpening || isFree()) return show();
-    waiting.push(show);
+    if (forceOpening || isFree(queue)) return show();
+    queue.waiting.push(show);
     openLayers.untilCloseAll.signal.addEventListener('abort', entry.close, { once: true });
+    window.document?.defaultView?.addEventListener('pagehide', entry.close);
   });
 }
 

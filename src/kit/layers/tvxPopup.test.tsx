@@ -1,10 +1,11 @@
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { Layers } from './Layers';
 import { openLayers } from './openLayer';
 import { tvxPopup } from './tvxPopup';
+import { popOutWindows } from './useNewWindow';
 
 const user = userEvent.setup();
 const open = 'still open';
@@ -147,6 +148,26 @@ describe('several popups', () => {
     await press('Delete');
     await press('OK');
     expect(await outcome(form)).toBe(true);
+  });
+
+  it('wait for those of their own window alone, and stay there', async () => {
+    const page = document.implementation.createHTMLDocument();
+    Object.defineProperty(page, 'defaultView', { value: window });
+    const popOut = { document: page, isOpen: true };
+    popOutWindows.add(popOut);
+    const titles = () =>
+      [document, page].map(({ body }) =>
+        [...body.querySelectorAll('h2')].map(({ textContent }) => textContent),
+      );
+    page.hasFocus = () => true;
+    opened(() => tvxPopup.alert({ title: 'There' }));
+    opened(() => tvxPopup.alert({ title: 'There, too' }));
+    page.hasFocus = () => false;
+    opened(() => tvxPopup.alert({ title: 'Here' }));
+    await waitFor(() => expect(titles()).toEqual([['Here'], ['There']]));
+    await user.click(within(page.body).getByRole('button', { name: 'OK' }));
+    await waitFor(() => expect(titles()).toEqual([['Here'], ['There, too']]));
+    popOutWindows.delete(popOut);
   });
 
   it('are closed by their id, also before they are shown', async () => {
