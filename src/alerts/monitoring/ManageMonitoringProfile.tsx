@@ -6,6 +6,7 @@ import { monitoringProfilesSelectors as selectors } from '@/domain/alerts/monito
 import type { BegunProfile } from '@/domain/alerts/saveMonitoringProfile';
 import { type RootState, store } from '@/domain/core/store';
 import { useFormValues } from '@/kit/form/useFormValues';
+import { useStayOnTab } from '@/kit/layers/AnchoredLayer';
 import { sameValues } from '@/platform/live';
 import { track } from '@/platform/track';
 import { changeProfile, readProfile } from './changeProfile';
@@ -81,6 +82,7 @@ export function ManageMonitoringProfile({
   monitoringProfileName = '',
   canOnlyEditContactChannels = false,
 }: ManageMonitoringProfileProps) {
+  useStayOnTab();
   const [opened] = useState(() =>
     profile ? formOfProfile(profile) : newProfile(monitoringProfileName),
   );

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -14,6 +14,8 @@ async function press(name: string | RegExp): Promise<void> {
   // Some key leads there: Enter twice in a row would be a double press.
   await person.keyboard('{Shift}{Enter}');
 }
+/** As one Tab too many does. */
+const tabOut = () => act(() => screen.getByRole('link', { name: 'Inventory' }).focus());
 const focused = () =>
   document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
 
@@ -60,10 +62,12 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await person.click(await screen.findByLabelText(/^On-call mailbox/));
   await person.clear(screen.getByPlaceholderText('Search channels'));
   await person.click(await screen.findByLabelText(/^Night shift/));
+  tabOut();
   await press('Choose 2 channels');
   await waitFor(() => expect(focused()).toBe('Add channels'));
   await press('Leave out Night shift');
   await waitFor(() => expect(focused()).toBe('Add channels'));
+  tabOut();
 
   vi.spyOn(console, 'error').mockImplementation(() => {});
   records.failures.push({ path: '/monitoring-profile', method: 'POST', status: 500, times: 1 });
@@ -91,7 +95,11 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await waitFor(() => expect(tick.checked).toBe(false));
   await person.click(tick);
   await waitFor(() => expect(tick.checked).toBe(true));
+  // Nothing is typed in the list, which closes as menus do.
+  tabOut();
+  expect(screen.queryByText('New condition')).toBeNull();
 
+  await press('Alerts');
   await press('Change Memory used');
   const value = await screen.findByLabelText('Value');
   await person.clear(value);

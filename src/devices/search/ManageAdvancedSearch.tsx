@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
+import { useStayOnTab } from '@/kit/layers/AnchoredLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { advancedSearch } from './advancedSearch';
@@ -24,6 +25,7 @@ interface ManageAdvancedSearchProps {
 
 /** Narrows a search by what single fields hold. */
 export function ManageAdvancedSearch({ entity, filters, onApply }: ManageAdvancedSearchProps) {
+  useStayOnTab();
   const [catalogue] = useState(advancedSearch[entity]);
   const [form, setForm] = useState(() => startForm(filters, catalogue));
   const free = freeFields(form, catalogue);

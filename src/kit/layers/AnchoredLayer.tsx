@@ -1,8 +1,10 @@
 import type { Placement } from '@floating-ui/react-dom';
 import {
+  createContext,
   type HTMLAttributes,
   type RefObject,
   use,
+  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useRef,
@@ -23,7 +25,7 @@ interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   /** The element it opens beside, usually the control that opens it. */
   anchor: Element | null;
   isOpen: boolean;
-  /** Escape, the back button, or a press or the focus outside of the layer and its anchor. */
+  /** Escape, the back button, or a press or the focus outside of the layer and its anchor: see `useStayOnTab`. */
   onClose(): void;
   placement?: Placement | undefined;
   /** Pixels between the anchor and the layer. */
@@ -33,6 +35,20 @@ interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   /** Presses on these don't close it. */
   ignored?: readonly RefObject<Element | null>[] | undefined;
   'data-testid'?: string | undefined;
+}
+
+/** How many forms stand in the layer. */
+const FormsContext = createContext({ current: 0 });
+
+/** For a form in a layer: one Tab too many doesn't close it, since what was entered would be gone. */
+export function useStayOnTab(): void {
+  const forms = use(FormsContext);
+  useEffect(() => {
+    forms.current++;
+    return () => {
+      forms.current--;
+    };
+  }, [forms]);
 }
 
 /** A second window has an `HTMLElement` of its own. */
@@ -61,9 +77,11 @@ function AnchoredElement({
   ...props
 }: AnchoredLayerProps) {
   const ref = useRef<HTMLDivElement>(null);
+  const forms = useRef(0);
   const [floating, setFloating] = useState<HTMLDivElement | null>(null);
   const close = useEffectEvent(onClose);
   const closeUnlessIgnored = useEffectEvent((event: Event) => {
+    if (event.type === 'focusin' && forms.current > 0) return;
     const target = event.target as Node;
     if ([anchor, ...ignored.map((element) => element.current)].some((one) => one?.contains(target)))
       return;
@@ -113,7 +131,11 @@ function AnchoredElement({
       className={classNames('tvx-anchored-layer', className)}
       style={{ ...style, ...floatingStyles }}
     >
-      {floating && <Boundary fallback={<BrokenLayer onClose={onClose} />}>{children}</Boundary>}
+      {floating && (
+        <FormsContext value={forms}>
+          <Boundary fallback={<BrokenLayer onClose={onClose} />}>{children}</Boundary>
+        </FormsContext>
+      )}
     </div>
   );
 }
