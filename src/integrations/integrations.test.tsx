@@ -59,6 +59,21 @@ it('names the services of the deployment, which open elsewhere', async () => {
   settings.OTHER_SERVICES = [];
 });
 
+it.each([
+  ['the deployment knows no such service', '', true],
+  ['they are not included', '/dtools/', false],
+])('offers no planned projects where %s', async (_why, address, can_see_dtools) => {
+  const { DTOOLS_API } = settings;
+  settings.DTOOLS_API = address;
+  vi.spyOn(rulesPresentationHandler, 'getPresentationRules').mockResolvedValue({
+    dashboard: { can_see_dtools },
+  });
+  await open();
+  await group('Messages');
+  expect(screen.queryByRole('region', { name: 'Projects' })).toBeNull();
+  settings.DTOOLS_API = DTOOLS_API;
+});
+
 it('whoever may only see scripts begins with them', async () => {
   vi.spyOn(rulesPresentationHandler, 'getPresentationRules').mockResolvedValue({
     side_menu: { can_see_external_integrations: false },

@@ -156,16 +156,23 @@ const defaults: Settings = {
 
 const deployed = globalThis as Partial<Settings>;
 
-function deployedOrDefault<Name extends keyof Settings>(name: Name): Settings[Name] {
-  return deployed[name] ?? defaults[name];
-}
+/** Empty, these tell something: there is no such service, and no password. */
+const mayBeEmpty = ['DTOOLS_API', 'WORKBOOK_PASSWORD'];
 
-export const settings = {
-  ...Object.fromEntries(
-    Object.keys(defaults).map((name) => [name, deployedOrDefault(name as keyof Settings)]),
-  ),
-  CONFIGURATIONS: { ...defaults.CONFIGURATIONS, ...deployed.CONFIGURATIONS },
-} as Settings;
+/** Nothing works without the others: an empty text, or 0 as a time or size, counts as not set. */
+const withDefaults = <Values extends object>(known: Values, given: Partial<Values> = {}): Values =>
+  Object.fromEntries(
+    Object.entries(known).map(([name, value]) => {
+      const set = given[name as keyof Values];
+      const mayBeOff = typeof value === 'boolean' || mayBeEmpty.includes(name);
+      return [name, mayBeOff ? (set ?? value) : set || value];
+    }),
+  ) as Values;
+
+export const settings: Settings = {
+  ...withDefaults(defaults, deployed),
+  CONFIGURATIONS: withDefaults(defaults.CONFIGURATIONS, deployed.CONFIGURATIONS),
+};
 
 /** What the application calls itself: only the main edition is "Pro". */
 export const productName = (): string =>

@@ -1,11 +1,12 @@
 import './rights.texts';
 import type { Right } from '@/platform/right';
+import { settings } from '@/platform/settings';
 import type { PresentationRules } from '../core/presentationRules';
 import type { User } from './User';
 
 /**
  * What an account may see and do. Screens, menus and the access to states ask here, and nowhere else.
- * Only types are imported: these travel with the first script.
+ * These travel with the first script, so they import nothing but types and what is there anyway.
  */
 type Account = Pick<User, 'features'> & {
   /** An account may have no rules for a part of the application: nothing is offered there. */
@@ -147,7 +148,7 @@ export const maySeeIntegrations = (user: Pick<Account, RulesOnly> & Overseer): R
 
 /** Whether planned projects can be imported; people switch it on among the integrations. */
 export const maySeeDtools = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
-  isIncluded(presentation_rules.dashboard?.can_see_dtools);
+  isIncluded(settings.DTOOLS_API && presentation_rules.dashboard?.can_see_dtools);
 
 export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => {
   if (user.isMinion()) return 'RIGHTS.ROLE';

@@ -13,7 +13,13 @@ export const feature: Feature = {
       title: 'DTOOLS.NAME',
       scroll: false,
       component: async () => (await import('./DtoolsSetting')).DtoolsSetting,
-      access: { isEntry: true, isAllowed: maySeeIntegrations },
+      access: {
+        isEntry: true,
+        isAllowed: (user) => {
+          const integrations = maySeeIntegrations(user);
+          return integrations === true ? maySeeDtools(user) : integrations;
+        },
+      },
     },
     {
       name: 'app.agent.dtools_activate',

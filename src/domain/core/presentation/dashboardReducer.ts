@@ -1,5 +1,10 @@
 import { User } from '@/domain/people/User';
-import { isSupervised, maySeeAlertSettings, maySeeGuestAccess } from '@/domain/people/userRights';
+import {
+  isSupervised,
+  maySeeAlertSettings,
+  maySeeDtools,
+  maySeeGuestAccess,
+} from '@/domain/people/userRights';
 import { measuresDelays } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
 import { hasVersion, isOwnSite } from './openedSite';
@@ -48,7 +53,7 @@ export const dashboardReducer = presentationReducer<
       remoteConnectionVpn: true,
       accessManagement: Boolean(rules?.can_see_access_management) && !isSupervised(user) && isOwn,
       guestCollaboration: maySeeGuestAccess(user) === true && (!isOwn || site.deputy_owned),
-      dtools: Boolean(rules?.can_see_dtools && user.settings.dtools),
+      dtools: maySeeDtools(user) === true && Boolean(user.settings.dtools),
       manufacturerSupport: Boolean(rules?.can_see_manufacturer_support) && isOwn,
       zigbee: Boolean(rules?.can_see_zigbee && zigbeeController) && hasVersion(site, '1.1.5'),
       cresnet: Boolean(rules?.can_see_cresnet && cresnetController) && hasVersion(site, '1.3.6'),

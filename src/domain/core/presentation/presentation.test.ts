@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vite
 import { presentationRulesFrom } from '@/domain/core/presentationRules';
 import { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
 import type { UserType } from '@/requests/account/userRecord';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { AgentRecord } from '@/requests/sites/agentRecord';
@@ -90,6 +91,15 @@ describe('an opened site', () => {
     inject('deviceService').data.zigbeeController = [];
     expect(open().dashboard.tiles).toMatchObject({ zigbee: true, cresnet: false });
     expect(open({ version: { agent: '1.1.4' } }).dashboard.tiles.zigbee).toBe(false);
+  });
+
+  it('offers planned projects where they are switched on and the deployment knows their service', () => {
+    signIn('PARTNER', {}, { settings: { dtools: true } });
+    expect(open().dashboard.tiles.dtools).toBe(true);
+    const address = settings.DTOOLS_API;
+    settings.DTOOLS_API = '';
+    expect(open().dashboard.tiles.dtools).toBe(false);
+    settings.DTOOLS_API = address;
   });
 
   it('follows the rules of the account', () => {
