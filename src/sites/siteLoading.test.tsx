@@ -11,6 +11,10 @@ import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { settings } from '@/platform/settings';
+import {
+  fetchUserAgentsDynamicData,
+  fetchUserAgentsStaticData,
+} from '@/requests/sites/siteRequests';
 import { createSampleService, type SampleService } from '../../sample-service/service';
 import type { Site } from '../../sample-service/sites/sites.records';
 import { serveSample, signInAs } from '../../tests/support/sampleSession';
@@ -183,6 +187,17 @@ describe('a refresh', () => {
     expect(names.length).toBeLessThan(Object.keys(data.agents).length);
     expect(names).toEqual(names.toSorted((a, b) => b.localeCompare(a, 'en')));
     expect(names.length).toBeGreaterThan(1);
+  });
+
+  it('finds the same sites in the same order where one request may ask for a few only', async () => {
+    const ids = await store.dispatch(agentsThunks.load());
+    const { signal } = new AbortController();
+    const fresh = await fetchUserAgentsDynamicData({ size: 5 }, signal);
+    const lasting = await fetchUserAgentsStaticData({ size: 5 }, signal);
+
+    expect(fresh.map(({ id }) => id)).toEqual(ids);
+    expect(lasting.map(({ id }) => id)).toEqual(ids);
+    expect(lasting).toEqual(await fetchUserAgentsStaticData({ size: 100 }, signal));
   });
 });
 

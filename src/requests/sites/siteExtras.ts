@@ -2,14 +2,24 @@ import { askedApart } from '@/api/askedApart';
 import { searchQuery } from '@/api/graphql';
 import type { SiteChanges } from './agentRecord';
 
-const BOXES = `query fetchSiteBoxes($size: Int, $filtering: AgentSearchFilters) {
-  agents(size: $size, filters: $filtering) {
+const BOXES = `query fetchSiteBoxes(
+  $from: Int
+  $size: Int
+  $filtering: AgentSearchFilters
+  $sorting: [SortingFilter]
+) {
+  agents(from: $from, size: $size, filters: $filtering, sorting: $sorting) {
     data { id is_tarvex_box }
   }
 }`;
 
-const PLACES = `query fetchSitePlaces($size: Int, $filtering: AgentSearchFilters) {
-  agents(size: $size, filters: $filtering) {
+const PLACES = `query fetchSitePlaces(
+  $from: Int
+  $size: Int
+  $filtering: AgentSearchFilters
+  $sorting: [SortingFilter]
+) {
+  agents(from: $from, size: $size, filters: $filtering, sorting: $sorting) {
     data { id location { latitude longitude } }
   }
 }`;

@@ -1,17 +1,20 @@
 import { searchQuery } from '@/api/graphql';
 import { soundRecords } from '@/api/soundRecords';
 import type { AgentRecord, SiteChanges } from './agentRecord';
+import { everyPage } from './everyPage';
 import { type SearchedSite, siteRecordOf } from './searchedSite';
 import { fetchSiteExtras } from './siteExtras';
 import { siteKinds } from './siteKinds';
 import { buildAgentsSearchVariables, type SiteSearch } from './siteSearch';
 
 const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
+  $from: Int
   $size: Int
   $filtering: AgentSearchFilters
   $sorting: [SortingFilter]
 ) {
-  agents(size: $size, filters: $filtering, sorting: $sorting) {
+  agents(from: $from, size: $size, filters: $filtering, sorting: $sorting) {
+    hits_count
     data {
       id
       display_name
@@ -29,8 +32,14 @@ const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
   }
 }`;
 
-const STATIC_DATA = `query fetchUserAgentsStaticData($size: Int, $filtering: AgentSearchFilters) {
-  agents(size: $size, filters: $filtering) {
+const STATIC_DATA = `query fetchUserAgentsStaticData(
+  $from: Int
+  $size: Int
+  $filtering: AgentSearchFilters
+  $sorting: [SortingFilter]
+) {
+  agents(from: $from, size: $size, filters: $filtering, sorting: $sorting) {
+    hits_count
     data {
       id
       creation_time
@@ -58,6 +67,7 @@ const NOT_USABLE = `query fetchNotUsableUserAgents($size: Int) {
 
 interface Sites<Site> {
   data: Site[];
+  hits_count?: number;
 }
 
 /** A site that was only offered to the user, or whose time has run out. */
@@ -68,18 +78,23 @@ export async function fetchUserAgentsDynamicData(
   { size, textMatch, filters, sort }: SiteSearch & { size: number },
   lifetime: AbortSignal,
 ): Promise<AgentRecord[]> {
-  const { data } = await searchQuery<{ agents: Sites<SearchedSite> }>(
-    {
-      query: DYNAMIC_DATA,
-      variables: buildAgentsSearchVariables(textMatch, filters, sort, size),
-      fetchPolicy: 'no-cache',
-      lifetime,
-    },
-    'fetchUserAgentsDynamicData',
-  );
   const needs = ['id', 'status', 'display_name'] as const;
-  const sites = soundRecords(data.agents.data, 'The list of sites', needs, siteKinds);
-  return sites.map(siteRecordOf);
+  const search = buildAgentsSearchVariables(textMatch, filters, sort, size);
+  const found = await everyPage(size, async (from) => {
+    const { data } = await searchQuery<{ agents: Sites<SearchedSite> }>(
+      {
+        query: DYNAMIC_DATA,
+        variables: { ...search, from },
+        fetchPolicy: 'no-cache',
+        lifetime,
+      },
+      'fetchUserAgentsDynamicData',
+    );
+    const sites = soundRecords(data.agents.data, 'The list of sites', needs, siteKinds);
+    return { rows: sites.map(siteRecordOf), count: data.agents.hits_count };
+  });
+  // One that changed its place between two pages has come with both.
+  return [...new Map(found.map((site) => [site.id, site])).values()];
 }
 
 /** What hardly ever changes, of all sites or of some. */
@@ -88,18 +103,22 @@ export async function fetchUserAgentsStaticData(
   lifetime: AbortSignal,
 ): Promise<SiteChanges[]> {
   const filtering = ids && { fields: [[{ field: 'id', values: ids, operation: 'MATCH' }]] };
-  const variables = { size, filtering };
-  const [{ data }, extras] = await Promise.all([
-    searchQuery<{ agents: Sites<SiteChanges> }>(
-      { query: STATIC_DATA, variables, fetchPolicy: 'no-cache', lifetime },
-      'fetchUserAgentsStaticData',
-    ),
-    fetchSiteExtras(variables, lifetime),
-  ]);
-  const known = soundRecords(data.agents.data, 'What is known of the sites', ['id'], siteKinds);
-  const sites = new Map(known.map((site) => [site.id, site]));
-  for (const extra of extras) Object.assign(sites.get(extra.id) ?? {}, extra);
-  return [...sites.values()];
+  // By name, as a list begins: the first pages of both have the same sites.
+  const { sorting } = buildAgentsSearchVariables(undefined, undefined, undefined, size);
+  return everyPage(size, async (from) => {
+    const variables = { from, size, filtering, sorting };
+    const [{ data }, extras] = await Promise.all([
+      searchQuery<{ agents: Sites<SiteChanges> }>(
+        { query: STATIC_DATA, variables, fetchPolicy: 'no-cache', lifetime },
+        'fetchUserAgentsStaticData',
+      ),
+      fetchSiteExtras(variables, lifetime),
+    ]);
+    const known = soundRecords(data.agents.data, 'What is known of the sites', ['id'], siteKinds);
+    const sites = new Map(known.map((site) => [site.id, site]));
+    for (const extra of extras) Object.assign(sites.get(extra.id) ?? {}, extra);
+    return { rows: [...sites.values()], count: data.agents.hits_count };
+  });
 }
 
 export async function fetchNotUsableUserAgents(
