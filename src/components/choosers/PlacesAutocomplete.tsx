@@ -22,7 +22,7 @@ interface PlacesAutocompleteProps {
   selectionCallback?: (() => void) | undefined;
 }
 
-/** Finds an address with the places service; what it doesn't find is typed by hand. */
+/** Finds an address with the places service; it can always be typed by hand, too. */
 export function PlacesAutocomplete({
   value,
   onChange,
@@ -46,9 +46,10 @@ export function PlacesAutocomplete({
   if (isByHand) return <AddressByHand value={value} onChange={choose} />;
   return (
     <div className="tvx-places">
-      {service && (
-        <PlaceSearch service={service} onChange={choose} onByHand={() => setByHand(true)} />
-      )}
+      {service && <PlaceSearch service={service} onChange={choose} />}
+      <button type="button" className="tvx-places__by-hand" onClick={() => setByHand(true)}>
+        {translate('PLACES.BY_HAND')}
+      </button>
     </div>
   );
 }
@@ -56,17 +57,18 @@ export function PlacesAutocomplete({
 function PlaceSearch({
   service,
   onChange,
-  onByHand,
 }: {
   service: PlacesService;
   onChange: (address: Address) => void;
-  onByHand: () => void;
 }) {
   const [inputPlace, setInputPlace] = useState('');
   const [suggestions, setSuggestions] = useState<Suggestion[]>();
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
-    if (!inputPlace) return setSuggestions(undefined);
+    if (!inputPlace) {
+      setFailed(false);
+      return setSuggestions(undefined);
+    }
     let isLatest = true;
     service.predict({ input: inputPlace, types: ['geocode'] }, (predictions, status) => {
       if (!isLatest) return;
@@ -104,10 +106,10 @@ function PlaceSearch({
           {translate('KIT.NOTHING_FOUND')}
         </Label>
       )}
-      {(hasFailed || suggestions?.length === 0) && (
-        <button type="button" className="tvx-places__by-hand" onClick={onByHand}>
-          {translate('PLACES.BY_HAND')}
-        </button>
+      {hasFailed && (
+        <Label Component="p" role="alert">
+          {translate('SOMETHING_WENT_WRONG')}
+        </Label>
       )}
     </>
   );

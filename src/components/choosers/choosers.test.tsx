@@ -123,7 +123,7 @@ it('finds a time zone by the words people use', async () => {
   expect(selectionCallback).toHaveBeenCalledOnce();
 });
 
-it('offers to type the address when a place that was found can not be read', async () => {
+it('always offers to type the address, and says when a place that was found can not be read', async () => {
   Object.assign(settings, { PLACES_URL: 'https://places.example/api' });
   vi.spyOn(document.head, 'append').mockImplementation((script) =>
     (script as HTMLElement).dispatchEvent(new Event('load')),
@@ -135,7 +135,10 @@ it('offers to type the address when a place that was found can not be read', asy
   };
   render(<PlacesAutocomplete onChange={onChange} />);
   await user.type(await screen.findByRole('searchbox'), 'bris');
+  await screen.findByText('Bristol');
+  screen.getByRole('button', { name: 'Enter the address by hand' });
   await press(/Bristol/);
+  await screen.findByText(/^Something went wrong/);
   expect(onChange).not.toHaveBeenCalled();
   await press('Enter the address by hand');
   expect(screen.getByLabelText('City')).toBeTruthy();

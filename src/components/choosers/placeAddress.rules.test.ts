@@ -37,6 +37,10 @@ it('reads the address and the position of a place', () => {
     zip: 'BS1 4',
     ...location,
   });
+  const [village, town] = [part('locality', 'Pill'), part('postal_town', 'Bristol')];
+  expect(toAddress({ address_components: [town] })).toEqual({ city: 'Bristol' });
+  expect(toAddress({ address_components: [town, village] })).toEqual({ city: 'Pill' });
+  expect(toAddress({ address_components: [village, town] })).toEqual({ city: 'Pill' });
   expect(toAddress({ geometry: { access_points } })).toEqual({ latitude: 51, longitude: -2 });
   expect(toAddress({})).toEqual({});
 });

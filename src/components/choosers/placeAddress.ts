@@ -42,6 +42,8 @@ export function toAddress({ address_components = [], geometry }: Place): Address
       address.street = address.street ? `${address.street} ${part}` : part;
     }
     if (type === 'locality') address.city = long_name;
+    // Most British places name no other town.
+    if (type === 'postal_town') address.city ??= long_name;
     if (type === 'administrative_area_level_1') address.state = short_name;
     if (type === 'postal_code') address.zip = short_name;
     if (type === 'country') address.country = { full_name: long_name, iso_code: short_name };

@@ -62,7 +62,9 @@ const toCustomerAddress = (place: Address): CustomerAddress => ({
 /** An address that was typed has no position: within the same town the site stays where it is on the map. */
 function placedLike(former: CustomerAddress, address: CustomerAddress): CustomerAddress {
   const isSameTown =
-    address.city === former.city && address.country.iso_code === former.country.iso_code;
+    address.country.iso_code === former.country.iso_code &&
+    // Its name may have been corrected.
+    (address.city === former.city || (address.zip !== '' && address.zip === former.zip));
   if (address.latitude || !isSameTown) return address;
   return { ...address, latitude: former.latitude, longitude: former.longitude };
 }

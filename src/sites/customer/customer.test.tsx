@@ -145,6 +145,22 @@ it('lets an address be corrected where nothing finds addresses', async () => {
   // The login doesn't come back with what is read after that.
   await screen.findByDisplayValue('Ring twice');
   screen.getByDisplayValue('office@harbour.test');
+
+  // With its ZIP it is the same town, however that is written. Without one, another name is another town.
+  const correct = async (label: string, text: string) => {
+    await press(/^Address/);
+    await type(label, text);
+    await press('Use this address');
+    await press('Save changes');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
+  };
+  await correct('City', 'Harbourtown');
+  expect(customer).toMatchObject({ city: 'Harbourtown', post_code });
+  expect(service.records.sites.get(SITE)?.location).toEqual(place);
+  await correct('ZIP or postal code', ' ');
+  expect(service.records.sites.get(SITE)?.location).toEqual(place);
+  await correct('City', 'Hill Town');
+  expect(service.records.sites.get(SITE)?.location).toEqual({ latitude: null, longitude: null });
 });
 
 it('offers nothing to save over a customer who could not be read', async () => {
