@@ -38,6 +38,7 @@ export const componentTexts = {
   'UNSAVED.SIGN_OUT_HINT':
     'What you have typed and not saved is lost, also what waits on other screens.',
   'UNSAVED.UNDER_WAY_TITLE': 'Sign out before all is done?',
+  'UNSAVED.LEAVE_UNDER_WAY_TITLE': 'Leave before all is done?',
   'UNSAVED.UNDER_WAY_HINT': 'Many things are being changed right now. The rest will not be done.',
   'UNSAVED.SIGN_OUT': 'Sign out',
 };

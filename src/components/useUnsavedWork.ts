@@ -83,17 +83,28 @@ export function useQuestionBeforeWelcome(): void {
  * Asked wherever people sign out, before anything ends. True when nothing is lost, or they agree; then nobody
  * asks again.
  */
-export async function maySignOut(): Promise<boolean> {
+export const maySignOut = () =>
+  mayEnd('UNSAVED.SIGN_OUT_TITLE', 'UNSAVED.UNDER_WAY_TITLE', 'UNSAVED.SIGN_OUT');
+
+/** The same where the whole page goes and no browser asks. */
+export const mayLeavePage = () =>
+  mayEnd('UNSAVED.TITLE', 'UNSAVED.LEAVE_UNDER_WAY_TITLE', 'UNSAVED.LEAVE');
+
+async function mayEnd(
+  unsavedTitle: TextKey,
+  underWayTitle: TextKey,
+  answer: TextKey,
+): Promise<boolean> {
   const isUnsaved = isAnythingUnsaved();
   const isUnderWay = isWorkUnderWay();
   if (!isUnsaved && !isUnderWay) return true;
   const isSure = await ask({
-    title: isUnsaved ? 'UNSAVED.SIGN_OUT_TITLE' : 'UNSAVED.UNDER_WAY_TITLE',
+    title: isUnsaved ? unsavedTitle : underWayTitle,
     hints: [
       ...(isUnsaved ? (['UNSAVED.SIGN_OUT_HINT'] as const) : []),
       ...(isUnderWay ? (['UNSAVED.UNDER_WAY_HINT'] as const) : []),
     ],
-    answer: 'UNSAVED.SIGN_OUT',
+    answer,
   });
   if (!isSure) return false;
   for (const { giveUp } of unsavedWork()) giveUp();

@@ -21,6 +21,7 @@ import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { FirstSiteLead } from './menu/FirstSiteLead';
 import { SideMenu } from './menu/SideMenu';
 import { NextScreenLine } from './NextScreenLine';
+import { useQuestionBeforeClosing } from './useQuestionBeforeClosing';
 import './AppFrame.css';
 
 const DeletionNotice = lazyPart(
@@ -46,6 +47,7 @@ export function AppFrame() {
   const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
   useQuestionBeforeWelcome();
+  useQuestionBeforeClosing();
 
   const screen = useRef<HTMLElement>(null);
   // What had the focus went away with the screen before; the next Tab then leads into this one.

@@ -3,6 +3,7 @@ import type { ShellEvent } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
+import { mayLeavePage } from '../useUnsavedWork';
 import { translate } from './banners.texts';
 import type { MessageBannerOptions } from './messageBannerListService';
 
@@ -13,8 +14,11 @@ const banners: Record<ShellEvent, () => MessageBannerOptions> = {
     title: translate('ELECTRON.NEW_SOFTWARE_VERSION'),
     message: translate('ELECTRON.NEW_SOFTWARE_VERSION_MESSAGE'),
     mainButtonLabel: translate('ELECTRON.REBOOT_NOW'),
-    mainButtonCallback: () =>
-      inject('electronEventService').sendEventToElectron('update-and-restart'),
+    mainButtonCallback: async () => {
+      if (await mayLeavePage()) {
+        inject('electronEventService').sendEventToElectron('update-and-restart');
+      }
+    },
     secondaryButtonLabel: translate('ELECTRON.REMIND_ME_LATER'),
     secondaryButtonCallback: closeBanner,
     showCloseButton: false,

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { mayLeavePage } from '@/components/useUnsavedWork';
+import { isInDesktopShell } from '@/platform/electronEventService';
+
+/** So soon after it was asked for (in milliseconds) a reload begins. */
+const SOON = 1000;
+
+/**
+ * Browsers ask before they close a page that objects. The desktop shell only leaves its window open, without a
+ * word: there the page asks by itself.
+ */
+export function useQuestionBeforeClosing(): void {
+  useEffect(() => {
+    if (!isInDesktopShell()) return undefined;
+    const frame = new AbortController();
+    const { signal } = frame;
+    let reloadTime = Number.NEGATIVE_INFINITY;
+    let isAsking = false;
+
+    async function ask(isReload: boolean) {
+      if (isAsking) return;
+      isAsking = true;
+      const isSure = await mayLeavePage();
+      isAsking = false;
+      if (!isSure) return;
+      if (isReload) location.reload();
+      else window.close();
+    }
+
+    const noteReload = ({ timeStamp }: Event) => {
+      reloadTime = timeStamp;
+    };
+    // Tells of reloads by the page, the key of those by the shell.
+    window.navigation?.addEventListener(
+      'navigate',
+      (event) => event.navigationType === 'reload' && noteReload(event),
+      { signal },
+    );
+    addEventListener('keydown', (event) => isReloadKey(event) && noteReload(event), { signal });
+    const onLeave = (event: BeforeUnloadEvent) => {
+      const isReload = event.timeStamp - reloadTime < SOON;
+      // Others may object after this one. An event of the page's own only asks whether somebody would.
+      setTimeout(() => event.isTrusted && event.defaultPrevented && void ask(isReload));
+    };
+    addEventListener('beforeunload', onLeave, { signal });
+    return () => frame.abort();
+  }, []);
+}
+
+const isReloadKey = ({ key, ctrlKey, metaKey }: KeyboardEvent) =>
+  key === 'F5' || ((ctrlKey || metaKey) && key.toLowerCase() === 'r');
