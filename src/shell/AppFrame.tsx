@@ -1,4 +1,4 @@
-import { UIView, useCurrentStateAndParams } from '@uirouter/react';
+import { UIView, useCurrentStateAndParams, useTransitionHook } from '@uirouter/react';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
@@ -46,6 +46,10 @@ export function AppFrame() {
   const { state } = useCurrentStateAndParams();
   const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
+  // A notification may lead to another screen while the menu is open.
+  useTransitionHook('onStart', {}, (transition) => {
+    if (!transition.dynamic()) closeMenu();
+  });
   useQuestionBeforeWelcome();
   useQuestionBeforeClosing();
 

@@ -21,6 +21,7 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
   await signIn(page, 'owner');
   expect((await isRegistered).postDataJSON()).toMatchObject({ application: 'tarvex' });
 
+  await page.getByRole('button', { name: 'Menu' }).click();
   const custom = { agent_id: 107_001, device_id: 20_041 };
   await page.evaluate(
     (additionalData) =>
