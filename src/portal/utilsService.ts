@@ -1,8 +1,11 @@
 import { tellDemo } from '@/components/tellDemo';
+import { mayLeavePage } from '@/components/useUnsavedWork';
+import { loadPageAgain } from '@/kit/loadPageAgain';
 import type { IconName } from '@/kit/SvgIcon';
 import { isDemo, switchDemoOn } from '@/platform/demo';
 import { copyText, downloadFileFromBlob, saveFileAndOpenChooser } from '@/platform/files';
 import { inject } from '@/platform/injector';
+import { isNativeApp } from '@/platform/platformDetector';
 import { getPlatformName } from '@/platform/platformName';
 import { downloadFile } from './downloadFile';
 import { translate } from './portal.texts';
@@ -37,8 +40,11 @@ export const utilsService = {
     inject('externalBrowser').openUrl(portalAddress(state, siteId));
   },
   /** Opens this application or the portal as another user whom this person may act as. */
-  openAs(aliasId: number, place: 'webapp' | 'portal'): void {
-    inject('externalBrowser').openUrl(aliasAddress(aliasId, place));
+  async openAs(aliasId: number, place: 'webapp' | 'portal'): Promise<void> {
+    const address = aliasAddress(aliasId, place);
+    // A phone's browser doesn't know the addresses of the application.
+    if (place === 'portal' || !isNativeApp()) inject('externalBrowser').openUrl(address);
+    else if (await mayLeavePage()) await loadPageAgain(address);
   },
   getAgentSSOUrl: agentSetupAddress,
   getPublicIpAddress,

@@ -39,6 +39,24 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
   await expect(page).toHaveURL(/#\/sites/);
 });
 
+test('whoever acts as another user on a phone stays in the application', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.addInitScript(() => {
+    const inAppBrowser = { open: (address: string) => window.open(address) };
+    Object.assign(window, { tarvexNative: { ready: Promise.resolve(), inAppBrowser } });
+  });
+  await page.goto('/#/account');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Choose' }).click();
+  await page
+    .getByRole('button', { name: /^WebApp: / })
+    .first()
+    .click();
+  await expect(page.getByRole('dialog', { name: 'Impersonate User' })).toBeVisible();
+  expect(page.context().pages()).toHaveLength(1);
+});
+
 test('every screen begins below the status bar of a phone', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   const browser = await page.context().newCDPSession(page);
