@@ -17,6 +17,7 @@ export function AddTable({ dashboardId }: { dashboardId: number }) {
       dropdownWidth="420px"
       dropdownMaxHeight="720px"
       forceCloseOnInnerClick
+      mobilePopupTitle={label}
       button={
         <Button
           type="option"

@@ -44,6 +44,7 @@ export function KnownColumns({ entity, besides, value, onChange }: KnownColumnsP
       <h3>{title}</h3>
       <DropDownButton
         aria-label={title}
+        mobilePopupTitle={title}
         dropdownWidth="var(--anchor-width)"
         placement="bottom-start"
         buttonPlaceholder={

@@ -38,6 +38,7 @@ export function SavedFilterTile({ entity, chosen, list, onChoose }: SavedFilterT
       placement="bottom-start"
       dropdownWidth="430px"
       forceCloseOnInnerClick
+      mobilePopupTitle={translate('CUSTOM_FILTERS.HEADER_TILE_TITLE')}
       button={
         <HeaderTile
           value={chosen && count}

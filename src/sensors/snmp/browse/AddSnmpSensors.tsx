@@ -15,6 +15,7 @@ export function AddSnmpSensors({ place }: { place: SensorPlace }) {
   const { answer: overlays = [] } = useAnswer(mibOverlays(place.deviceId));
   const { answer: offered } = useAnswer(supportedMibs(place.deviceId, ''));
   if (offeredOverlays(overlays).length === 0 && offered?.data.length === 0) return null;
+  const title = translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS');
   return (
     <DropDownButton
       className="tvx-add-sensors"
@@ -22,13 +23,14 @@ export function AddSnmpSensors({ place }: { place: SensorPlace }) {
       dropdownWidth="min(420px, 92vw)"
       dropdownMaxHeight="640px"
       forceCloseOnInnerClick
+      mobilePopupTitle={title}
       button={
         <button type="button" aria-labelledby={titleId} className="tvx-card tvx-add-sensors__face">
           <span>
             <SvgIcon iconName="plus" size={2} />
           </span>
           <span>
-            <b id={titleId}>{translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS')}</b>
+            <b id={titleId}>{title}</b>
             <small>{translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS_DESCRIPTION')}</small>
           </span>
           <SvgIcon iconName="arrow-down" size={2} />
