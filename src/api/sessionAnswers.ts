@@ -79,7 +79,7 @@ const copies = new Set<{ kind: unknown; follow(change: unknown): void }>();
 
 /** What a write has changed about records in lists, until the service is asked again. */
 export function changeAnswers<Answer>(
-  { key }: QuestionKind & ((...details: never[]) => Question<Answer>),
+  { key }: QuestionKind | (QuestionKind & ((...details: never[]) => Question<Answer>)),
   change: Change<Answer>,
 ): void {
   answers.client.setQueriesData<Answer>({ queryKey: key }, (answer) => answer && change(answer));
@@ -99,6 +99,12 @@ export function followChanges<Answer>(
 /** What was answered last, for code that only wants to know what screens know. */
 export const knownAnswer = <Answer>({ key }: Question<Answer>): Answer | undefined =>
   answers.client.getQueryData<Answer>(key);
+
+/** The same for who builds on it: nothing once a write has made it old. */
+export function answerInForce<Answer>({ key }: Question<Answer>): Answer | undefined {
+  const state = answers.client.getQueryState<Answer>(key);
+  return state?.isInvalidated ? undefined : state?.data;
+}
 
 /** So long nobody asks for what came with another answer, in milliseconds. */
 const HOLDS = 10_000;

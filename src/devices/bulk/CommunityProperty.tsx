@@ -2,6 +2,7 @@ import { translate } from './bulk.texts';
 import type { ColumnValue } from './columnValue';
 import { TypedProperty } from './TypedProperty';
 import { useDeviceEdit } from './useDeviceEdit';
+import { takeInSummary } from './useDeviceSummary';
 
 const FIELDS = { READ: 'snmp_read_community', READ_WRITE: 'snmp_write_community' } as const;
 
@@ -17,10 +18,11 @@ export function CommunityProperty({ deviceIds, right, value }: CommunityProperty
   const { edit, isBusy } = useDeviceEdit(deviceIds);
   const what = translate(right);
 
-  function save(community: string) {
+  async function save(community: string) {
     const input = { snmp_authentication: { [FIELDS[right]]: community } };
     // The devices here hold no secrets.
-    return edit({ input, change: {}, what, device_setting: 'SNMP Credentials' });
+    const done = await edit({ input, change: {}, what, device_setting: 'SNMP Credentials' });
+    takeInSummary(done.map((id) => ({ id, ...input })));
   }
   return (
     <TypedProperty

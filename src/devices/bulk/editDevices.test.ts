@@ -1,10 +1,12 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { inject } from '@/platform/injector';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SampleService } from '../../../sample-service/service';
+import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 
@@ -48,6 +50,28 @@ it('gives all selected devices another type, and names those that refuse it', as
   const { getDevice } = inject('deviceService');
   expect(getDevice(named('Access Point')?.id ?? 0)?.typeLabel).toBe('Printer');
   expect(getDevice(id)?.typeLabel).not.toBe('Printer');
+});
+
+it('shows at once what was accepted, and goes on with nothing that is being read again', async () => {
+  const ask = vi.spyOn(graphqlHandler, 'getDevicesInformation');
+  await openColumn();
+  const important = () => screen.findByRole<HTMLInputElement>('checkbox', { name: 'Importance' });
+  const wasTicked = (await important()).checked;
+  ask.mockClear().mockReturnValueOnce(new Promise(() => {}));
+  await person.click(await important());
+  await waitFor(() => expect(ask).toHaveBeenCalledOnce());
+  expect((await important()).checked).toBe(!wasTicked);
+
+  // A colleague has moved all devices meanwhile.
+  for (const { details } of service.records.devices.of(SITE).values()) details.room = 'Attic';
+  await person.click(screen.getByRole('checkbox', { name: 'Main Gateway' }));
+  await screen.findByRole('button', { name: 'Location: Attic' });
+
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  loseAnswer('POST', '/graphql');
+  await person.click(await important());
+  await screen.findByText('The devices were not changed');
+  await waitFor(async () => expect((await important()).checked).toBe(wasTicked));
 });
 
 it('tells all who show serial numbers which one the selected devices have now', async () => {

@@ -1,5 +1,5 @@
 import '@/components/outcome/outcome.texts';
-import { failureFacts } from '@/api/failure';
+import { failureFacts, isLateAnswer } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';
@@ -10,7 +10,7 @@ import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler
 import { siteNameOf } from '../row/siteNameOf';
 import { type EditedDevices, onDevicesUpdate, readChanged } from '../selection/deviceEdits';
 import { type EditResult, trackEdit } from './trackEdit';
-import { deviceSummary } from './useDeviceSummary';
+import { deviceSummary, takeInSummary } from './useDeviceSummary';
 
 export interface DeviceEdit {
   /** The change in the form that the service takes. */
@@ -40,13 +40,24 @@ export interface EditedList extends EditedDevices {
 export async function editDevices(
   ids: readonly number[],
   { input, change = input, what, parts, ...counted }: DeviceEdit,
-  { tell, ...list }: EditedList,
+  { tell, onNews, ...source }: EditedList,
 ): Promise<number[]> {
+  const list: EditedDevices = {
+    ...source,
+    onNews(news) {
+      takeInSummary(news);
+      onNews?.(news);
+    },
+  };
   const count = (result: EditResult, error?: unknown) =>
     trackEdit(ids.length, result, { ...counted, ...(error !== undefined && { error }) });
   const session = sessionLifetime.signal;
   const { data } = await graphqlHandler.editDeviceInfo([...ids], input).catch((error) => {
     count('Error', failureFacts(error));
+    // It may be done all the same, and people are told to look.
+    if (isLateAnswer(error) && !session.aborted) {
+      void readChanged(ids, list).then(() => renewAnswers([deviceSummary]));
+    }
     throw error;
   });
   const explain = parts?.explain ?? reasonOf;

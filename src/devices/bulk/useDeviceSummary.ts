@@ -1,6 +1,8 @@
+import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
+import type { DeviceNews } from '@/domain/devices/openSite/mergeRecords';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { summarizeDevices, toDevices } from './deviceSummary';
-import { useSelectionSummary } from './useSelectionSummary';
+import { changeSelected, useSelectionSummary } from './useSelectionSummary';
 
 /** For writes that change what a selection has in common. */
 export const deviceSummary = { key: ['deviceSummary'] };
@@ -17,3 +19,12 @@ const summary = {
 /** What the selected devices have in common. */
 export const useDeviceSummary = (deviceIds: readonly number[]) =>
   useSelectionSummary(deviceIds, summary);
+
+/** What is known of devices by now shows at once in what a selection has in common. */
+export function takeInSummary(news: readonly DeviceNews[]): void {
+  const byId = new Map(news.map((record) => [record.id, record]));
+  const context = createDeviceContext();
+  changeSelected(summary, [...byId.keys()], (device) =>
+    device.updateDeviceWith(byId.get(device.id) ?? {}, { context }),
+  );
+}

@@ -1,4 +1,6 @@
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
+import type { Question } from '@/api/question';
+import { answerInForce, changeAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { runAfter } from '@/platform/lifetime';
 
@@ -9,12 +11,8 @@ interface SummaryOf<Item, Summary> {
   summarize: (items: readonly Item[]) => Summary;
 }
 
-interface Answer<Item, Summary> {
-  selection: string;
-  /** A list of thousands would be compared with the former answer, field by field. */
-  items: ReadonlyMap<number, Item>;
-  summary: Summary;
-}
+/** What was read, by id. A list of thousands would be compared with the former one, field by field. */
+type Items<Item> = ReadonlyMap<number, Item>;
 
 /** Who ticks one thing after another waits for the last one only. */
 const PAUSE = 200;
@@ -25,30 +23,39 @@ export function useSelectionSummary<Item extends { id: number }, Summary>(
   { key, read, summarize }: SummaryOf<Item, Summary>,
 ) {
   const selection = String(ids);
-  const known = useRef<Answer<Item, Summary>>(undefined);
+  const known = useRef<Question<Items<Item>> & { selection: string }>(undefined);
   const question = {
     key: [...key, selection],
-    async ask(lifetime: AbortSignal): Promise<Answer<Item, Summary>> {
+    selection,
+    async ask(lifetime: AbortSignal): Promise<Items<Item>> {
       await new Promise<void>((resolve) => runAfter(PAUSE, resolve, lifetime));
       // Thousands are megabytes: those that stay selected are not read once more.
-      const former = known.current?.selection === selection ? undefined : known.current?.items;
+      const before = known.current;
+      const former = before && before.selection !== selection ? answerInForce(before) : undefined;
       const kept = ids.flatMap((id) => former?.get(id) ?? []);
       const missing = ids.filter((id) => !former?.has(id));
       const others = missing.length > 0 ? await read(missing, lifetime) : [];
-      const items = [...kept, ...others];
-      return {
-        selection,
-        items: new Map(items.map((item) => [item.id, item])),
-        summary: summarize(items),
-      };
+      return new Map([...kept, ...others].map((item) => [item.id, item]));
     },
   };
   const { answer, isLoading, hasFailed, askAgain } = useAnswer(selection ? question : undefined);
-  if (answer) known.current = answer;
-  if (!selection) return { summary: summarize([]), hasFailed: false, askAgain };
-  return {
-    summary: answer?.summary,
-    hasFailed: hasFailed && !isLoading,
-    askAgain,
-  };
+  // What is being read again may be another by now.
+  if (answer) known.current = isLoading ? undefined : question;
+  const summary = useMemo(
+    () => (answer || !selection ? summarize([...(answer?.values() ?? [])]) : undefined),
+    [answer, selection, summarize],
+  );
+  return { summary, hasFailed: Boolean(selection) && hasFailed && !isLoading, askAgain };
+}
+
+/** What a write has changed in them shows at once, until they are read again. */
+export function changeSelected<Item extends { id: number }>(
+  { key }: Pick<SummaryOf<Item, unknown>, 'key' | 'read'>,
+  ids: readonly number[],
+  change: (item: Item) => Item,
+): void {
+  changeAnswers<Items<Item>>({ key }, (items) => {
+    const changed = ids.flatMap((id) => items.get(id) ?? []).map(change);
+    return new Map([...items, ...changed.map((item) => [item.id, item] as const)]);
+  });
 }

@@ -1,9 +1,11 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SampleService } from '../../../sample-service/service';
+import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 import { tellAsTexts } from '../../../tests/support/tellAsTexts';
 
@@ -53,6 +55,28 @@ it('a change reaches all selected sites but those that refuse, which are named a
     email: 'desk@brightwire.test',
     customer_id: expect.any(String),
   });
+});
+
+it('the column shows at once what was accepted, and looks again where nobody heard so', async () => {
+  await selectAll();
+  const change = async (former: string, address: string) => {
+    await press(`E-mail: ${former}`);
+    const field = await screen.findByRole('textbox', { name: 'E-mail' });
+    await person.clear(field);
+    await person.type(field, address);
+    await press('Apply');
+  };
+  await screen.findByRole('button', { name: 'E-mail: Several values' });
+  const ask = vi.spyOn(graphqlHandler, 'getAgentsInformation');
+  ask.mockReturnValueOnce(new Promise(() => {}));
+  await change('Several values', 'desk@brightwire.test');
+  await screen.findByRole('button', { name: 'E-mail: desk@brightwire.test' });
+
+  loseAnswer('POST', '/graphql');
+  await change('desk@brightwire.test', 'help@brightwire.test');
+  await screen.findByText('The sites were not changed');
+  await press('Cancel');
+  await screen.findByRole('button', { name: 'E-mail: help@brightwire.test' });
 });
 
 it('another keeper is told to each site, and who is refused is named', async () => {

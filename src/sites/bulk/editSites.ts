@@ -1,4 +1,5 @@
 import '@/components/outcome/outcome.texts';
+import { isLateAnswer } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';
@@ -29,10 +30,12 @@ export async function editSites(
   { tell, onAgentsUpdate }: EditedSites,
 ): Promise<void> {
   const session = sessionLifetime.signal;
-  const { data } = await graphqlHandler.editAgentInfo(
-    sites.map(({ id }) => id),
-    change,
-  );
+  const ids = sites.map(({ id }) => id);
+  const { data } = await graphqlHandler.editAgentInfo(ids, change).catch((error) => {
+    // It may be done all the same, and people are told to look.
+    if (isLateAnswer(error) && !session.aborted) renewAnswers([siteSummary]);
+    throw error;
+  });
   if (session.aborted) return;
   const refusals = new Map<number | undefined, EditError>(
     data.update_agents.errors.map((error) => [error.agent_id, error]),

@@ -5,6 +5,7 @@ import type { Agent } from '@/domain/sites/Agent';
 import './bulk.texts';
 import { type EditedSite, editSites } from './editSites';
 import { afterChange, type SiteChange } from './siteChange';
+import { changeSummary } from './useSiteSummary';
 
 interface SelectedSites {
   sites: readonly EditedSite[];
@@ -31,6 +32,7 @@ export function useSiteEdit() {
     for (const site of loaded) {
       if (ids.includes(site.id)) site.updateAgentWith(afterChange(site, change));
     }
+    changeSummary(ids, change);
     onAgentsUpdate?.(ids, change);
   }
 
