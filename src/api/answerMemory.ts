@@ -17,7 +17,8 @@ export function answerMemory<Answer>({ lasts = Number.POSITIVE_INFINITY } = {}) 
     async recall(key: string, ask: () => Promise<Answer>): Promise<Answer> {
       const before = answers();
       const found = before.get(key);
-      if (found && Date.now() - found.at < lasts) return found.answer;
+      // The clock of the computer may have been set back since.
+      if (found && Math.abs(Date.now() - found.at) < lasts) return found.answer;
       const answer = await ask();
       // Nobody else's, if the user has changed meanwhile.
       before.set(key, { answer, at: Date.now() });

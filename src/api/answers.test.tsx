@@ -6,7 +6,8 @@ import { Toggle } from '@/kit/Toggle';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../tests/support/sampleSession';
 import { ApiFailure } from './failure';
-import { question } from './question';
+import { type Question, question } from './question';
+import { renewAnswers } from './sessionAnswers';
 import { useAnswer } from './useAnswer';
 import { useWrite } from './useWrite';
 
@@ -157,6 +158,33 @@ it.each([
     await screen.findByText(`alerts ${shown}`);
   },
 );
+
+const Answered = ({ question }: { question: Question<string> }) => (
+  <p>{useAnswer(question).answer}</p>
+);
+
+it('an answer that lasts is asked for once, until a write renews it or the clock is set back', async () => {
+  const ask = vi.fn(async () => 'known');
+  const all = [question('catalogue', ask, { isLasting: true }), question('usual', ask)];
+  const look = async () => {
+    ask.mockClear();
+    for (const about of all) render(<Answered question={about()} />);
+    await waitFor(() => expect(screen.getAllByText('known')).toHaveLength(2));
+    const count = ask.mock.calls.length;
+    cleanup();
+    return count;
+  };
+  expect(await look()).toBe(2);
+  expect(await look()).toBe(1);
+  renewAnswers(all);
+  expect(await look()).toBe(2);
+
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() - 3_600_000);
+  expect(await look()).toBe(2);
+  expect(await look()).toBe(1);
+  clock.mockRestore();
+});
 
 it('tells the answer to the question before from that to the new one', async () => {
   const { rerender } = render(<Alerts />);

@@ -6,7 +6,7 @@ export interface Question<Answer> {
   ask(lifetime: AbortSignal): Promise<Answer>;
   /** Reads the answer from the live object or the store that keeps it. */
   kept?: () => Answer | undefined;
-  /** What is kept never grows old, so the service is asked only while there is nothing. */
+  /** The answer never grows old by itself, so the service is asked only while there is none. */
   isLasting?: boolean;
 }
 
@@ -25,10 +25,13 @@ let declared = 0;
  *
  *   useAnswer(siteGuests(7));                 on a screen
  *   write(action, { renews: [siteGuests] });  asks all of them again: siteGuests(7) only that one
+ *
+ * With `isLasting` one answer is enough until a write renews it: for catalogues.
  */
 export function question<Details extends readonly unknown[], Answer>(
   name: string,
   ask: (lifetime: AbortSignal, ...details: Details) => Promise<Answer>,
+  { isLasting = false } = {},
 ): QuestionKind & ((...details: Details) => Question<Answer>) {
   // Numbered, so that two declarations never share an answer.
   const kind = `${name} ${++declared}`;
@@ -36,6 +39,7 @@ export function question<Details extends readonly unknown[], Answer>(
     (...details: Details): Question<Answer> => ({
       key: [kind, ...details],
       ask: (lifetime) => ask(lifetime, ...details),
+      isLasting,
     }),
     { key: [kind] },
   );

@@ -109,6 +109,15 @@ export function answerInForce<Answer>({ key }: Question<Answer>): Answer | undef
 /** So long nobody asks for what came with another answer, in milliseconds. */
 const HOLDS = 10_000;
 
+/**
+ * For how long an answer is good, in milliseconds. One from the future came before the clock of the computer
+ * was set back: it would stay until that catches up.
+ */
+export const holdsFor =
+  (time: number) =>
+  ({ state }: { state: { dataUpdatedAt: number } }): number =>
+    state.dataUpdatedAt > Date.now() + HOLDS ? Number.NEGATIVE_INFINITY : time;
+
 /** What came with another answer: screens show it at once. Those that open later ask for it all the same. */
 export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answer): void {
   // The library asks for whatever is older than now.

@@ -2,7 +2,7 @@ import { hashKey, keepPreviousData, skipToken, useQuery } from '@tanstack/react-
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useLive } from '@/platform/live';
 import type { Question } from './question';
-import { currentAnswers, followSessions } from './sessionAnswers';
+import { currentAnswers, followSessions, holdsFor } from './sessionAnswers';
 
 interface AskOptions<Answer> {
   /** Asks again every so many milliseconds while the screen is there; a function decides by the answer. */
@@ -42,12 +42,15 @@ export function useAnswer<Answer>(
   const asked = latest.client === client ? question : undefined;
   const kept = useLive<unknown>(() => asked?.kept?.()) as Answer | undefined;
   const isEnough = asked?.isLasting === true && kept !== undefined;
+  // What is kept elsewhere may be gone there, though it was answered once.
+  const isLasting = asked?.isLasting === true && !asked.kept;
 
   const queryKey = asked?.key ?? NOTHING;
   const { data, error, isFetching, isPlaceholderData, refetch } = useQuery<Answer>(
     {
       queryKey,
       queryFn: asked && !isEnough ? ({ signal }) => asked.ask(signal) : skipToken,
+      staleTime: holdsFor(isLasting ? Number.POSITIVE_INFINITY : 0),
       refetchInterval:
         typeof every === 'function' ? ({ state }) => every(state.data) : (every ?? false),
       // A table in a window of its own is looked at while this one is hidden.

@@ -1,3 +1,4 @@
+import { knownAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Button } from '@/kit/Button';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
@@ -42,9 +43,11 @@ export function OrganizationCell({ system, site }: SiteCellProps) {
 function AddLocation({ system, site }: SiteCellProps) {
   const { open } = usePopupManager();
   const { organizationUid, locationUid } = site.link ?? {};
-  const { answer, hasFailed } = useAnswer(
-    organizationUid && locationUid ? locations(system.id, organizationUid) : undefined,
-  );
+  const question =
+    organizationUid && locationUid ? locations(system.id, organizationUid) : undefined;
+  // Not by each row that comes into sight, unless a colleague has added the location since.
+  const isNamed = question && knownAnswer(question)?.some(({ uid }) => uid === locationUid);
+  const { answer, hasFailed } = useAnswer(question && { ...question, isLasting: isNamed === true });
   const unknown = answer || hasFailed ? translate('DOCUMENTATION.UNKNOWN_NAME') : '…';
   const name = answer?.find(({ uid }) => uid === locationUid)?.name ?? unknown;
   return (

@@ -3,10 +3,14 @@ import { getSoftwareIntegrationAssets } from '@/requests/catalogues/assetRequest
 import { translate } from '../columns.texts';
 
 /** Which systems a site can be connected with, and of which kind each is. */
-export const softwareIntegrations = question('softwareIntegrations', async (lifetime) => {
-  const { data } = await getSoftwareIntegrationAssets(lifetime);
-  return data;
-});
+export const softwareIntegrations = question(
+  'softwareIntegrations',
+  async (lifetime) => {
+    const { data } = await getSoftwareIntegrationAssets(lifetime);
+    return data;
+  },
+  { isLasting: true },
+);
 
 /** The kinds, in the order in which people see them. */
 export const softwareIntegrationsTypes = {
