@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { alreadyAnswered, knownAnswer } from '@/api/sessionAnswers';
 import { changeThresholds } from '@/devices/delay/delayThresholds';
 import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
 import { store } from '@/domain/core/store';
@@ -16,7 +17,7 @@ import { contactChanges, formOfProfile } from './monitoring/profileForm';
 import { switchRule } from './profiles/rules';
 import { saveSharedAlert } from './shared/saveSharedAlert';
 import { toSharedAlertForm } from './shared/sharedAlertForm';
-import { fillThresholds, saveThreshold } from './site/speedLimits';
+import { fillThresholds, saveThreshold, speedThresholds } from './site/speedLimits';
 
 const SITE = 107_001;
 let service: SampleService;
@@ -41,7 +42,9 @@ it('a limit stays that a colleague has set since, also where the other one is pr
   const { settings } = service.records.sites.get(SITE) ?? {};
   if (!settings) throw new Error('There is no such site');
   settings.speed_test_threshold = { download: 40_000_000, upload: 7_040_000 };
+  alreadyAnswered(speedThresholds(SITE), { download: 40, upload: 7.04 });
   await saveThreshold(SITE, 'download', 50.5);
+  expect(knownAnswer(speedThresholds(SITE))).toEqual({ download: 50.5, upload: 7.04 });
   expect(settings.speed_test_threshold).toEqual({ download: 50_500_000, upload: 7_040_000 });
   settings.speed_test_threshold = { download: 0, upload: 9_000_000 };
   await fillThresholds(SITE, { download: 30, upload: 3 });

@@ -1,10 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
+import { alreadyAnswered, knownAnswer } from '@/api/sessionAnswers';
 import { store } from '@/domain/core/store';
 import { customDriversApi, driverParametersApi } from '@/requests/scripts/driverRequests';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { customDriverAssociationsSelectors } from './associations/associationsSelectors';
 import { driverAssociationsActions } from './associations/driverAssociationsActions';
+import { scriptDetails, scriptParameters } from './scriptQuestions';
 import {
   changeParameter,
   createScript,
@@ -27,7 +29,10 @@ it('who saves the code keeps the name that a colleague has just given', async ()
   const script = await customDriversApi.getDriverDetails({ driverId: CERTIFICATES });
   expect(script).toMatchObject({ name: 'Certificates', code, code_is_valid: false });
 
+  alreadyAnswered(scriptDetails(CERTIFICATES), script);
   await updateScript(CERTIFICATES, { timeout: 60 });
+  // Whoever opens it again at once begins with what was accepted.
+  expect(knownAnswer(scriptDetails(CERTIFICATES))).toMatchObject({ timeout: 60 });
   const later = await customDriversApi.getDriverDetails({ driverId: CERTIFICATES });
   expect(later).toMatchObject({ timeout: 60, code_is_valid: false });
 });
@@ -51,9 +56,12 @@ it('a parameter keeps what a colleague has changed about it', async () => {
   const read = async () => (await driverParametersApi.getDriverParameters(1)).data.parameters[0];
   const parameter = await read();
   if (!parameter) throw new Error('The script has no parameters');
+  alreadyAnswered(scriptParameters(1), [parameter]);
   await changeParameter(1, parameter.id, { label: 'Of a colleague' });
   await changeParameter(1, parameter.id, { name: 'renamed' });
-  expect(await read()).toEqual({ ...parameter, label: 'Of a colleague', name: 'renamed' });
+  const changed = { ...parameter, label: 'Of a colleague', name: 'renamed' };
+  expect(await read()).toEqual(changed);
+  expect(knownAnswer(scriptParameters(1))).toEqual([changed]);
 });
 
 it('a new script is there, even if nobody can read its details', async () => {

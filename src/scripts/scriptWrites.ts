@@ -3,6 +3,7 @@ import { isFailure, logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import { logAndThrow } from '@/api/logAndThrow';
 import { ChangedMeanwhile } from '@/api/meanwhile';
+import { changeAnswer } from '@/api/sessionAnswers';
 import { store } from '@/domain/core/store';
 import { customDriversApi, driverParametersApi } from '@/requests/scripts/driverRequests';
 import type {
@@ -12,6 +13,7 @@ import type {
   NewDriverParameter,
 } from '@/requests/scripts/scriptRecords';
 import { associationsChanges } from './associations/associationsSlice';
+import { scriptDetails, scriptParameters } from './scriptQuestions';
 
 /** Resolves with the new script as the service has it. */
 export async function createScript(driver: NewDriver): Promise<NewDriver & { id: number }> {
@@ -29,13 +31,13 @@ export async function createScript(driver: NewDriver): Promise<NewDriver & { id:
  * Changes some fields. The service wants the name with each change: it is that of now, so that nobody
  * undoes what a colleague has renamed.
  */
-export const updateScript = (
+export async function updateScript(
   id: number,
   changes: Partial<Omit<CustomDriver, 'id'>>,
   /** Throws when a colleague's change would be undone. */
   compare?: (stored: CustomDriver) => void,
-) =>
-  changeRecord(
+): Promise<void> {
+  await changeRecord(
     `script ${id}`,
     () => readUnlessGone(id),
     (script) => {
@@ -44,6 +46,8 @@ export const updateScript = (
     },
     ({ name }) => customDriversApi.putUpdateDriver({ id, name, ...changes }),
   ).catch((error) => logAndThrow('Error - Failed updating driver', error));
+  changeAnswer(scriptDetails(id), (script) => ({ ...script, ...changes }));
+}
 
 /** The code as an editor holds it: each line ends in one sign. */
 export const codeOf = ({ code }: { code?: string | null }): string =>
@@ -89,14 +93,14 @@ async function readUnlessGone(driverId: number): Promise<CustomDriver | undefine
 }
 
 /** The service takes it only whole: what a colleague has changed meanwhile stays. */
-export const changeParameter = (
+export async function changeParameter(
   driverId: number,
   id: number,
   changes: Partial<NewDriverParameter>,
   /** Throws when a colleague's change would be undone. */
   compare?: (stored: DriverParameter) => void,
-) =>
-  changeRecord(
+): Promise<void> {
+  const changed = await changeRecord(
     `parameter ${id} of script ${driverId}`,
     async () => {
       const { data } = await driverParametersApi.getDriverParameters(driverId);
@@ -108,6 +112,10 @@ export const changeParameter = (
     },
     (parameter) => driverParametersApi.updatePutDriverParameter(driverId, parameter),
   );
+  changeAnswer(scriptParameters(driverId), (known) =>
+    known.map((parameter) => (parameter.id === id ? changed : parameter)),
+  );
+}
 
 /** It goes from its devices, too. */
 export async function deleteScript(id: number): Promise<void> {

@@ -1,6 +1,7 @@
 import { changeRecord } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
 import { question } from '@/api/question';
+import { changeAnswer } from '@/api/sessionAnswers';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import type { SpeedTestThreshold } from '@/requests/sites/agentRecord';
@@ -44,13 +45,19 @@ function changeThresholds(
   );
 }
 
-export const saveThreshold = (siteId: number, name: keyof Speeds, speed: number) =>
-  changeThresholds(siteId, (thresholds) => ({
+export async function saveThreshold(
+  siteId: number,
+  name: keyof Speeds,
+  speed: number,
+): Promise<void> {
+  const saved = await changeThresholds(siteId, (thresholds) => ({
     download: 0,
     upload: 0,
     ...thresholds,
     [name]: toBits(speed),
   }));
+  changeAnswer(speedThresholds(siteId), (known) => ({ ...known, [name]: toSpeeds(saved)[name] }));
+}
 
 /**
  * Stores what nobody has set yet. Nobody has asked for this either: when it is refused, the next visit
