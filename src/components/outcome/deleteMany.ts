@@ -31,13 +31,15 @@ export async function deleteMany<Item>(
   });
   if (!isSure) return undefined;
 
-  const { showLoader, hideLoader, setMessage } = inject('globalLoaderService');
-  const progress = (ended: number) => translate('OUTCOME.DELETING', { ended, total: items.length });
-  showLoader(progress(0), false);
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  // Each time: a screen that has opened meanwhile takes the loader away.
+  const showProgress = (ended: number) =>
+    showLoader(translate('OUTCOME.DELETING', { ended, total: items.length }), false);
+  showProgress(0);
   return writeAll(items, remove, {
     ...options,
     failed: refused,
-    onProgress: (ended) => setMessage(progress(ended)),
+    onProgress: showProgress,
     tell(outcome) {
       hideLoader();
       tell({ outcome, done, refused });

@@ -57,12 +57,13 @@ async function tellForeign(): Promise<void> {
 
 async function applyAndReport(changes: readonly DeviceChange[], isOneDevice: boolean) {
   const session = sessionLifetime.signal;
-  const { showLoader, hideLoader, setMessage } = inject('globalLoaderService');
+  const { showLoader, hideLoader } = inject('globalLoaderService');
   const total = changes.length;
-  const progress = (ended: number) =>
-    translate('UPDATING_DEVICES', { plural: total > 1, ended, total });
-  showLoader(progress(0), false);
-  const applying = applyDeviceChanges(changes, isOneDevice, (ended) => setMessage(progress(ended)));
+  // Each time: a screen that has opened meanwhile takes the loader away.
+  const showProgress = (ended: number) =>
+    showLoader(translate('UPDATING_DEVICES', { plural: total > 1, ended, total }), false);
+  showProgress(0);
+  const applying = applyDeviceChanges(changes, isOneDevice, showProgress);
   await Promise.allSettled([applying, pause(SHOWN, session)]);
   const errors = await applying;
   if (session.aborted) return;
