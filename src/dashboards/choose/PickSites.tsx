@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { Address } from '@/components/Address';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { Placeholder } from '@/kit/Placeholder';
@@ -30,21 +31,14 @@ export function PickSites({ picked, onPick }: Picking) {
   );
   const rows = inPickingOrder(
     sites.map(
-      ({ address, ...site }): PickRow => ({
+      (site): PickRow => ({
         id: site.id,
         title: site.display_name,
         subTitle: site.platform.charAt(0).toUpperCase() + site.platform.slice(1),
         icon: site.icon,
         isOnline: site.isOnline,
         lastStatusChange: site.last_change,
-        rightBlockTitle:
-          address === '-' ? (
-            '-'
-          ) : (
-            <>
-              {address.first_2}.<b>{address.last_2}</b>
-            </>
-          ),
+        rightBlockTitle: <Address address={site.ip_address} />,
         rightBlockSubTitle: site.hw_address.trim() || '-',
       }),
     ),

@@ -1,32 +1,21 @@
 import { useSelector } from 'react-redux';
+import { Address } from '@/components/Address';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { getPlatformIcon } from '@/domain/sites/getPlatformIcon';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
-import { computeIPBlocksProp } from '@/platform/addressHalves';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { platformLabel } from '@/sites/platformLabel';
 import { addressesOf, useDeviceIcon } from '../devices/deviceFacts';
-
-/** The end of an address is what tells one device from another. */
-function Address({ address }: { address: string | null | undefined }) {
-  const halves = computeIPBlocksProp(address);
-  if (halves === '-') return halves;
-  return (
-    <>
-      {`${halves.first_2}.`}
-      <b>{halves.last_2}</b>
-    </>
-  );
-}
 
 export function AgentPreviewRow({ site }: { site: SearchedSite }) {
   const { id, display_name, status, ip_address, hw_address, platform } = site;
   const isTarvexBox = useSelector((state: RootState) =>
     agentsSelectors.selectIsTarvexBoxById(state, id),
   );
+  const label = platformLabel(platform, Boolean(isTarvexBox));
   return (
     <EntityRow
       id={id}
@@ -34,7 +23,7 @@ export function AgentPreviewRow({ site }: { site: SearchedSite }) {
       isOnline={status.value === 'ONLINE'}
       lastStatusChange={status.last_change}
       title={display_name}
-      subTitle={platformLabel(platform, Boolean(isTarvexBox)) || '-'}
+      subTitle={label.charAt(0).toUpperCase() + label.slice(1)}
       rightBlockTitle={<Address address={ip_address} />}
       rightBlockSubTitle={hw_address?.trim() || '-'}
     />
@@ -50,7 +39,7 @@ export function DevicePreviewRow({ device }: { device: SearchedDevice }) {
       title={device.name}
       subTitle={device.agent_name}
       rightBlockTitle={device.vendor}
-      rightBlockSubTitle={address && <Address address={address} />}
+      rightBlockSubTitle={address?.split('.').length === 4 && <Address address={address} />}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { Address } from '@/components/Address';
 import { StateLink } from '@/components/StateLink';
 import { trackOnManage } from '@/devices/row/trackOnManage';
 import { Checkbox } from '@/kit/Checkbox';
@@ -32,7 +33,7 @@ export function SiteRowItem({
   isMultipleSelectionActive,
   onSelectedCallback,
 }: SiteRowItemProps) {
-  const { id, display_name: name, address, isOnline } = site;
+  const { id, display_name: name, isOnline } = site;
   const mark = (text: string) => <Highlighted text={text} search={searchText.trim()} />;
   const notes = [site.organization, ...foundBy(site, searchText)].filter(Boolean).join(' · ');
   const tickId = `site-${id}`;
@@ -96,13 +97,7 @@ export function SiteRowItem({
         )}
       </span>
       <span className="tvx-device-columns__address">
-        {address === '-' ? (
-          address
-        ) : (
-          <>
-            {address.first_2}.<b>{address.last_2}</b>
-          </>
-        )}
+        <Address address={site.ip_address} />
       </span>
       <span className="tvx-device-columns__location" title={site.customer}>
         {mark(site.customer)}

@@ -1,6 +1,5 @@
 import type { Agent } from '@/domain/sites/Agent';
 import type { IconName } from '@/kit/SvgIcon';
-import { type AddressHalves, computeIPBlocksProp } from '@/platform/addressHalves';
 import { inject } from '@/platform/injector';
 import { platformLabel } from '@/sites/platformLabel';
 
@@ -13,7 +12,6 @@ export interface SiteRow {
   isOnline: boolean;
   last_change: string;
   ip_address: string;
-  address: AddressHalves | '-';
   hw_address: string;
   organization: string;
   keeper: string;
@@ -34,7 +32,6 @@ export function readSiteRow(site: Agent): SiteRow {
     isOnline: site.isOnline(),
     last_change: status.last_change ?? '',
     ip_address: ip_address ?? '',
-    address: computeIPBlocksProp(ip_address),
     hw_address: site.hw_address ?? '',
     organization: site.organization?.name ?? '',
     keeper: site.keeper?.name ?? '',
