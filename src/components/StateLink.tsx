@@ -14,6 +14,7 @@ interface StateLinkProps {
   isOpenElsewhere?: boolean;
   /** Preventing the default of the event keeps the person here. */
   onFollow?: ((event: MouseEvent) => void) | undefined;
+  title?: string;
   'data-testid'?: string;
   children: ReactNode;
 }

@@ -28,6 +28,26 @@ test('a site is found in the list and on the map, and opens from both', async ({
   expect(violations).toEqual([]);
 });
 
+test('the end of a long name is in sight, in a row as high as the others', async ({ page }) => {
+  const branch = 'Alder Savings Bank, Branch at the Old Town Hall';
+  await page.route('**/search', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"Alder Clinic"', `"${branch}"`);
+    await route.fulfill({ response, body });
+  });
+  await page.goto('/');
+  await signIn(page, 'owner');
+  const name = page.getByRole('link', { name: branch });
+  await expect(name).toBeVisible();
+  const isCut = await name.evaluate(
+    ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
+      scrollWidth > clientWidth || scrollHeight > clientHeight,
+  );
+  expect(isCut).toBe(false);
+  const row = rows(page).filter({ has: name });
+  expect((await row.boundingBox())?.height).toBe((await rows(page).first().boundingBox())?.height);
+});
+
 test('the list does without a map whose script is gone, as after an update', async ({ page }) => {
   await page.route('**/SitesMap*.js', (route) => route.fulfill({ status: 404 }));
   await page.goto('/');

@@ -36,7 +36,12 @@ export const SiteRow = memo(function SiteRow({
     <div className="tvx-site-row">
       <HealthMark color={color} />
       <div className="tvx-site-row__names">
-        <StateLink to="app.agent" params={{ agentId: site.id }} className="tvx-site-row__name">
+        <StateLink
+          to="app.agent"
+          params={{ agentId: site.id }}
+          className="tvx-site-row__name"
+          title={site.displayName}
+        >
           <Highlighted text={site.displayName} search={searchText} />
         </StateLink>
         <small>
