@@ -14,11 +14,9 @@ const selectSiteNames = createSelector([agentsSelectors.selectAll], (sites) =>
   Object.fromEntries(sites.map(({ id, displayName }) => [id, displayName])),
 );
 
-export const useSiteNames = () => useSelector(selectSiteNames, shallowEqual);
-
 /** What saved filters speak of by id. The same object until one of the names changes. */
 export function useNames(): Names {
-  const sites = useSiteNames();
+  const sites = useSelector(selectSiteNames, shallowEqual);
   useAnswer(knownSharedAlerts());
   const profiles = useLive(() =>
     inject('userService')

@@ -1,6 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+import { sitesWritten } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -67,4 +68,17 @@ it('who makes a device important sees it among the counts at once', async () => 
   await press('Show details');
   await person.click(await screen.findByRole('checkbox', { name: 'Importance' }));
   await waitFor(async () => expect(await count()).toBe(before + 1));
+});
+
+it('sites of the same name are told apart by their organizations where devices are filtered', async () => {
+  const { records } = await openApplication('owner', '/inventory?tab=devices', { sites: 3 });
+  const [one = 0, other = 0] = records.sites.keys();
+  const display_name = 'Head office';
+  sitesWritten([
+    { id: one, display_name, organization: { id: 1, name: 'Alpine Retail' } },
+    { id: other, display_name, organization: null },
+  ]);
+  await press('Site: All');
+  await screen.findByRole('checkbox', { name: 'Head office (Alpine Retail)' });
+  screen.getByRole('checkbox', { name: 'Head office' });
 });

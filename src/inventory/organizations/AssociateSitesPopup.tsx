@@ -32,7 +32,11 @@ export function AssociateSitesPopup({
       unlinked
         // Those of other accounts are put in order by their owners.
         .filter(({ accessRight }) => accessRight?.status !== 'GRANTED')
-        .map(({ id, displayName }) => ({ id, name: displayName })),
+        .map(({ id, displayName, installationInfo, ipAddress }) => ({
+          id,
+          name: displayName,
+          reference: [installationInfo?.email, ipAddress].filter(Boolean).join(' · '),
+        })),
     [unlinked],
   );
   const [ticked, tick] = useState<readonly number[]>([]);

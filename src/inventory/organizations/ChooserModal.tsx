@@ -13,7 +13,7 @@ import './ChooserModal.css';
 interface Choosable {
   id: number;
   name: string;
-  /** The search finds it by this, too. */
+  /** Tells it from others of the same name; the search finds it by this, too. */
   reference?: string | null | undefined;
 }
 
@@ -31,7 +31,8 @@ interface ChooserModalProps<Item extends Choosable> extends OpenedProps {
   children: (listed: readonly Item[]) => ReactNode;
 }
 
-const ROW_HEIGHT = 44;
+/** A name may take two lines. */
+const heightOf = ({ reference }: Choosable) => (reference ? 61 : 44);
 const byName = new Intl.Collator('en', { numeric: true });
 
 /** Chooses from what may be thousands: only the rows in view are drawn. */
@@ -77,13 +78,20 @@ export function ChooserModal<Item extends Choosable>({
               rows={rows}
               question={search}
               keyOf={({ id }) => id}
-              heightOf={() => ROW_HEIGHT}
+              heightOf={heightOf}
             >
               {(item) => (
                 <label className="tvx-chooser__row" htmlFor={`${rowId}-${item.id}`}>
                   {control(item, `${rowId}-${item.id}`)}
-                  <span>
-                    <Highlighted text={item.name} search={search.trim()} />
+                  <span className="tvx-chooser__names">
+                    <span>
+                      <Highlighted text={item.name} search={search.trim()} />
+                    </span>
+                    {item.reference && (
+                      <small>
+                        <Highlighted text={item.reference} search={search.trim()} />
+                      </small>
+                    )}
                   </span>
                 </label>
               )}

@@ -53,7 +53,10 @@ it('a new organization stands on top, with its sites; a name that exists is refu
   const [site] = [...records.sites.values()].filter(
     ({ organization_id, access_right }) => !organization_id && access_right.status === 'OWNED',
   );
-  await person.click(await screen.findByLabelText(site?.display_name ?? ''));
+  const { display_name = '', ip_address = '' } = site ?? {};
+  // Several may have that name.
+  const itsRow = (label: string) => label.startsWith(display_name) && label.endsWith(ip_address);
+  await person.click(await screen.findByLabelText(itsRow));
   await press('Add 1 site');
   await waitFor(() => expect(site?.organization?.name).toBe('Zebra Crossing'));
   const [, , first] = await screen.findAllByRole('row');
