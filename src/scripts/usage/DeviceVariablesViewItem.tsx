@@ -33,7 +33,7 @@ export const DeviceVariablesViewItem = ({ device }: { device: DeviceWithScripts 
       <StatusBadge status={device.status} lastStatusChange={device.last_status_change} />
       <SvgIcon iconName={deviceTypeIcon(device.icon ?? '')} color="dark-night" size={2} />
       <span className="tvx-script-device__name">
-        <b className="tvx-text-ellipsis">{device.name}</b>
+        <b>{device.name}</b>
         {device.computed_location && (
           <small>
             {device.hasOwnLocation ? device.computed_location : <em>{device.computed_location}</em>}
