@@ -34,7 +34,7 @@ export const sessionTexts = {
     'It did not answer as it should. Check your connection and try again.',
   'LOGIN.WRONG_CREDENTIALS': 'The e-mail address or the password is wrong.',
   'LOGIN.TEMPORARILY_LOCKED':
-    'This account is locked for a while after too many wrong passwords. Try again in 15 minutes.',
+    'This account is locked for a while after too many wrong passwords. Try again later.',
   'LOGIN.OPS_CANT_CONNECT_SERVER': 'The service could not sign you in. Try again in a moment.',
   'LOGIN.OUTDATED_VERSION':
     'This version of the application is too old for your account. Update it first.',

@@ -38,7 +38,7 @@ export const ticketingTexts = {
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ADD_ENDPOINT_POPUP.UPDATING_CONTACT_CHANNEL':
     'Saving the connection',
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TITLE_TICKETING_SYSTEM':
-    'Remove {{channel}}?',
+    'Delete the connection with {{channel}}?',
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.SUBTITLE':
     'Alerts will open no more tickets there. Its credentials are deleted, its tickets stay.',
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ADD_ZENDESK.EDIT_ERROR':

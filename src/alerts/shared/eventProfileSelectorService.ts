@@ -44,7 +44,10 @@ export const eventProfileSelectorService = {
     const { SharedAlertChooser } = await loadChooser();
     const inTurn = createQueue();
     openLayer(SharedAlertChooser, {
-      title: translate('SHARED_ALERTS.CHOOSE_FOR_MANY', { count: items.length }),
+      title: translate('SHARED_ALERTS.CHOOSE_FOR_MANY', {
+        count: items.length,
+        isDevice: items[0]?.className === 'Device',
+      }),
       readWatched: () => items,
       onAdd: inTurn(onAdd),
       onRemove: inTurn(onRemove),

@@ -6,12 +6,16 @@ declare module '@/platform/texts' {
   interface Texts extends SharedAlertTexts {}
 }
 
+const devices = counted('device', 'devices');
+const sites = counted('site', 'sites');
+
 export const sharedAlertTexts = {
   'SHARED_ALERTS.ON_DEVICE': 'Who is told when something happens to this device',
   'SHARED_ALERTS.ON_SITE': 'Who is told when something happens to this site',
   'SHARED_ALERTS.CHOOSE': 'Choose alerts',
   'SHARED_ALERTS.CHOOSE_FOR': 'Shared alerts of {{name}}',
-  'SHARED_ALERTS.CHOOSE_FOR_MANY': 'Shared alerts of {{count}} selected',
+  'SHARED_ALERTS.CHOOSE_FOR_MANY': ({ count, isDevice }: TextParameters) =>
+    `Shared alerts of ${(isDevice ? devices : sites)({ count })}`,
   'SHARED_ALERTS.ADDED': 'Added',
   'SHARED_ALERTS.NONE_ACTIVE': 'No shared alert watches here yet',
   'SHARED_ALERTS.OTHERS': 'Add one',
@@ -84,7 +88,7 @@ export const sharedAlertTexts = {
     'Add a contact channel first: an e-mail address, a chat room or a webhook.',
   'SHARED_ALERTS_MODULE.ALERT_COLLECTION_MODAL.SELECT_THE_CONTACT_CHANNEL_TO_USE':
     'Who is to be told?',
-  'SHARED_ALERTS_MODULE.ALERT_CREATED': 'Shared alert added',
+  'SHARED_ALERTS_MODULE.ALERT_CREATED': 'Added. Now choose it for sites or devices.',
   'SHARED_ALERTS_MODULE.ALERT_UPDATED': 'Shared alert saved',
   'SHARED_ALERTS_MODULE.SHARED_ALERT_UPDATED': 'Shared alerts updated',
   'SHARED_ALERTS_MODULE.DELETE_SHARED_ALERT.TITLE': 'Delete this shared alert?',

@@ -85,7 +85,7 @@ export const accessTexts = {
   CREDENTIAL_NOT_REMOVED: 'The credentials are still there',
   'CREDENTIAL_MANAGER_MODULE.POPUP.TITLE': 'Remove these credentials?',
   'CREDENTIAL_MANAGER_MODULE.POPUP.SUBTITLE': ({ username, purpose }: Record<string, unknown>) =>
-    `${username ? `${username} is signed out. ` : ''}"${purpose}" stays locked until somebody enters a password again.`,
+    `${username ? `${username} is signed out. ` : ''}"${purpose}" is locked until somebody enters a password again.`,
   'CREDENTIAL_MANAGER_MODULE.POPUP.OK_TEXT': 'Remove',
   'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.TITLE': 'Nobody can sign in there now',
   'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.SUBTITLE':

@@ -83,7 +83,8 @@ export const actionTexts = {
   'DEVICE.DELETE_DEVICE': 'Delete device',
   'DEVICE.DELETE_MODAL.DESTROY_TITLE': 'Delete {{device_name}}?',
   'DEVICE.DELETE_MODAL.HIDE_TITLE': 'Hide {{device_name}}?',
-  'DEVICE.DELETE_MODAL.SUBTITLE_HIDE': 'It disappears from all lists of this site.',
+  'DEVICE.DELETE_MODAL.SUBTITLE_HIDE': ({ isDestroyed }: { isDestroyed?: unknown }) =>
+    `It disappears from all lists of this site${isDestroyed ? '' : ' until it answers again'}.`,
   'DEVICE.DELETE_MODAL.SUBTITLE_DESTROY': 'All that is known about it is deleted.',
   'DEVICE.DELETE_MODAL.SUBTITLE_DESTROY_REAPPEAR_INFO':
     'If it is still in the network, it will be found again as a new device.',

@@ -91,6 +91,7 @@ it('a switch goes back when the service refuses; an offline device is only hidde
     const menu = within(await screen.findByRole('dialog', { name: 'More actions' }));
     await person.click(menu.getByRole('button', { name: 'Delete device' }));
     await screen.findByRole('heading', { name: 'Hide Till?' });
+    screen.getByText(/until it answers again/);
     await press('Yes, hide');
   };
   // Whoever may not do it learns what did not happen, too.

@@ -58,7 +58,7 @@ function consequencesOf(device: Device, isDestroyed: boolean): string {
   const mayReappear = !device.isDummy && !device.isExternalIPDevice;
   const isSearched = device.getAgent()?.settings?.broadcast_discovery !== false;
   return [
-    translate('DEVICE.DELETE_MODAL.SUBTITLE_HIDE'),
+    translate('DEVICE.DELETE_MODAL.SUBTITLE_HIDE', { isDestroyed }),
     isDestroyed && translate('DEVICE.DELETE_MODAL.SUBTITLE_DESTROY'),
     isDestroyed &&
       mayReappear &&

@@ -6,6 +6,10 @@ declare module '@/platform/texts' {
   interface Texts extends BulkTexts {}
 }
 
+interface Selected {
+  devices?: unknown;
+}
+
 export const bulkTexts = {
   MULTIPLE_VALUES: 'Several values',
   MULTIPLE_TYPES: 'Several types',
@@ -34,7 +38,7 @@ export const bulkTexts = {
   'EDIT_COLUMN.TCP_SERVICES': 'TCP services',
   'EDIT_COLUMN.SNMP': 'SNMP credentials',
   'EDIT_COLUMN.NOT_READ': 'The devices could not be read',
-  'EDIT_COLUMN.ACCESS_KEYS': 'Access keys',
+  'EDIT_COLUMN.ACCESS_KEYS': 'Credentials',
   'EDIT_COLUMN.LOCKED': 'Locked',
   'EDIT_COLUMN.UNLOCKED': 'Unlocked',
   'EDIT_COLUMN.SET_KEYS': 'Set a user and password',
@@ -50,14 +54,15 @@ export const bulkTexts = {
   'EDIT_COLUMN.DELETE': 'Delete',
   'EDIT_COLUMN.DELETED': counted('device deleted', 'devices deleted'),
   'EDIT_COLUMN.NOT_DELETED': counted('device was not deleted', 'devices were not deleted'),
-  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE': 'Delete the selected devices?',
-  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE':
-    'Their history and what was entered about them goes too. Devices that are offline are hidden until they answer again.',
+  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE': ({ devices }: Selected) =>
+    `Delete the selected ${devices === 1 ? 'device' : 'devices'}?`,
+  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE': ({ devices }: Selected) =>
+    devices === 1
+      ? 'Its history and what was entered about it go too. If it is offline, it is hidden until it answers again.'
+      : 'Their history and what was entered about them go too. Devices that are offline are hidden until they answer again.',
   'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.YES_REMOVE_N_DEVICE': ({
     devices,
-  }: {
-    devices?: unknown;
-  }) => `Yes, delete ${counted('device', 'devices')({ count: devices })}`,
+  }: Selected) => `Yes, delete ${counted('device', 'devices')({ count: devices })}`,
   'EDIT_COLUMN.PROPERTIES': 'Properties',
   'EDIT_COLUMN.SETTINGS': 'Settings',
   'EDIT_COLUMN.SAME_VALUES': 'Same Values',

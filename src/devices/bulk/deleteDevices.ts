@@ -18,6 +18,7 @@ export async function deleteDevices(
   tell: TellOutcome,
 ): Promise<Outcome<Device> | undefined> {
   const session = sessionLifetime.signal;
+  const counts = { devices: devices.length };
   const places = new Map(devices.map((device, place) => [device, place]));
   const outcome = await deleteMany(
     devices,
@@ -27,11 +28,14 @@ export async function deleteDevices(
     },
     {
       asks: {
-        title: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE'),
-        subTitle: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE'),
+        title: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE', counts),
+        subTitle: translate(
+          'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE',
+          counts,
+        ),
         okText: translate(
           'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.YES_REMOVE_N_DEVICE',
-          { devices: devices.length },
+          counts,
         ),
       },
       done: 'EDIT_COLUMN.DELETED',

@@ -95,6 +95,7 @@ const isSure = (count: number, chosen: readonly Offer[]) =>
     iconClass: 'notice2',
     title: translate('MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.TITLE', { count }),
     subTitle: translate('MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.SUBTITLE', {
+      count,
       names: chosen.map(({ label }) => label).join(', '),
     }),
     okText: translate('MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.OK_BUTTON'),

@@ -46,7 +46,10 @@ export const configurationTexts = {
     'Tick at least one property or setting.',
   'MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.TITLE': ({ count }: { count?: unknown }) =>
     `Change ${devices({ count })}?`,
-  'MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.SUBTITLE': 'They take over: {{names}}.',
+  'MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.SUBTITLE': ({
+    count,
+    names,
+  }: Record<string, unknown>) => `${count === 1 ? 'It takes' : 'They take'} over: ${names}.`,
   'MANAGE.IMPORT_CONFIGURATION.CONFIRM_POPUP.OK_BUTTON': 'Yes, change',
   'MANAGE.IMPORT_CONFIGURATION.NOT_ALL_TAKEN': counted(
     'device did not take all of it',

@@ -87,7 +87,8 @@ export const workbookTexts = {
     'Import the file again to try once more with the others.',
   'IMPORT_EXPORT.FINAL_REPORT_OK.TITLE': ({ updatedDevice }: Counts) =>
     `${devices(updatedDevice)} changed`,
-  'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': 'They are as the file says.',
+  'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': ({ updatedDevice }: Counts) =>
+    updatedDevice === 1 ? 'It is as the file says.' : 'They are as the file says.',
   'IMPORT_EXPORT.FINAL_REPORT_OK.OK': 'OK, got it',
 };
 

@@ -73,7 +73,7 @@ export function OrganizationsEditColumn({ ids, onDeleted }: OrganizationsEditCol
       {
         asks: {
           title: translate(`${TEXTS}.DELETE_ORGANIZATION`, { count }),
-          subTitle: translate(`${TEXTS}.CONFIRM_DELETE`),
+          subTitle: translate(`${TEXTS}.CONFIRM_DELETE`, { count }),
         },
         done: `${TEXTS}.DELETED`,
         refused: `${TEXTS}.NOT_DELETED`,

@@ -107,8 +107,10 @@ export const organizationsTexts = {
     'One organization has to stay',
   'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.DELETE_ORGANIZATION': ({ count }) =>
     `Delete ${organizations({ count })}?`,
-  'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.CONFIRM_DELETE':
-    'Their contacts go too. Their sites stay, and belong to no organization.',
+  'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.CONFIRM_DELETE': ({ count }) =>
+    count === 1
+      ? 'Its contacts go too. Its sites stay, and belong to no organization.'
+      : 'Their contacts go too. Their sites stay, and belong to no organization.',
   'INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.DELETED': counted(
     'organization deleted',
     'organizations deleted',

@@ -57,7 +57,7 @@ it('says which device has refused its new password', async () => {
   await openApplication('manage', '/manage?search=access', { sites: 1, devices: 40 });
   await tick('Access Point');
   await press('Show details');
-  await press(/^Access keys/);
+  await press(/^Credentials/);
   await person.type(await screen.findByRole('textbox', { name: 'User name' }), 'admin');
   await person.type(screen.getByLabelText('Password'), 'wrong');
   await press('Apply');

@@ -18,13 +18,13 @@ const type = async (name: string, text: string) => {
   await person.type(field, text);
 };
 
-it('a host elsewhere is added unless the site knows its address, and deleted', async () => {
+it('an external host is added unless the site knows its address, and deleted', async () => {
   const service = await openApplication('owner', PAGE, { sites: 1, devices: 20 });
   const devices = service.records.devices.of(SITE);
   const [known] = devices.values();
   const before = devices.size;
 
-  await press('Add a host elsewhere');
+  await press('Add an external host');
   await type('Name', 'Web shop');
   await type('Address or host name', known?.ip_addresses[0] ?? '');
   await press('Add');
@@ -50,7 +50,7 @@ it('a host elsewhere is added unless the site knows its address, and deleted', a
 it('a host that could not be added since it is there by now shows in the list', async () => {
   await openApplication('owner', PAGE, { sites: 1, devices: 20 });
   loseAnswer('POST', '/protocol/IP');
-  await press('Add a host elsewhere');
+  await press('Add an external host');
   await type('Name', 'Web shop');
   await type('Address or host name', 'shop.example.com');
   await press('Add');

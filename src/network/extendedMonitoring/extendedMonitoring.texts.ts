@@ -11,12 +11,12 @@ export const monitoringTexts = {
     'What the collector of this site does not find by itself, and how much it watches.',
   'DEVICE.EXTEND_MONITORING.MANAGE': 'Manage devices',
   'DEVICE.EXTEND_MONITORING.ADD': 'Add',
-  'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.TITLE': 'Hosts elsewhere',
+  'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.TITLE': 'External hosts',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.HINT':
     'On the internet or in another network, watched by address or name.',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.NONE':
     'No host yet. Add your web site, a server in the cloud or the address of a branch.',
-  'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.TITLE': 'Add a host elsewhere',
+  'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.TITLE': 'Add an external host',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.HOST': 'Address or host name',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.HOST_HINT':
     'Such as 203.0.113.20 or shop.example.com, without http:// and port.',
@@ -57,9 +57,9 @@ export const monitoringTexts = {
     'Without it there are no delay charts and no alerts about slow devices.',
   'DEVICE.DEVICE_PING_RTD_SETTINGS.NOT_OFFERED': 'The collector of this site can’t do this.',
   'DEVICE.DEVICE_PING_RTD_SETTINGS.DO_YOU_WANT_ENABLE_IT':
-    'The collector pings every device once a minute.',
+    'The collector pings every device once a minute. Turn it on?',
   'DEVICE.DEVICE_PING_RTD_SETTINGS.DO_YOU_WANT_DISABLED_IT':
-    'Delays are not recorded any more, and nobody is told of slow devices.',
+    'Delays are not recorded any more, and nobody is told of slow devices. Turn it off?',
   'DEVICE.SETTINGS.ERROR': 'The setting was not changed',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MENU_LABEL': 'Networks in VLANs',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.CARD_HINT': 'One collector can watch several VLANs.',

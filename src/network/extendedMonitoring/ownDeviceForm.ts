@@ -2,7 +2,7 @@ import { hostProblem } from '@/kit/form/networkProblems';
 import { translate } from '@/kit/kit.texts';
 import { inject } from '@/platform/injector';
 
-/** Most hosts elsewhere are of no special type. */
+/** Most external hosts are of no special type. */
 export function genericType(): string {
   const types = inject('userTypeService').data.user_types_array;
   return String(types.find(({ identifier }) => identifier === 'generic')?.id ?? '');

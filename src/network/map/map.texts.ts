@@ -1,3 +1,4 @@
+import { counted } from '@/platform/counted';
 import { withTexts } from '@/platform/texts';
 
 type MapTexts = typeof mapTexts;
@@ -34,7 +35,7 @@ export const mapTexts = {
   'NETWORK_TOPOLOGY.ALERTED': 'Has alerts',
   'NETWORK_TOPOLOGY.LOCKED': 'Needs credentials',
   'NETWORK_TOPOLOGY.POWER': 'Can be rebooted from here',
-  'NETWORK_TOPOLOGY.STATUS_CHANGES': '{{count}} status changes lately',
+  'NETWORK_TOPOLOGY.STATUS_CHANGES': counted('status change lately', 'status changes lately'),
   'NETWORK_TOPOLOGY.NO_SPEED_TEST': 'No speed test result available',
   'NETWORK_TOPOLOGY.SPEED': 'Last speed test',
   'NETWORK_TOPOLOGY.DOWN': 'Down',

@@ -60,7 +60,7 @@ export const snmpSensorTexts = {
   'DEVICE.DETAILS.VIGILS.MORE_INFO': 'More info',
   'ADD_SNMP.CHOOSE': 'Choose',
   'ADD_SNMP.CHOOSE_OF': 'Choose rows of {{name}}',
-  'ADD_SNMP.ADD_ALL': 'Add all {{count}}',
+  'ADD_SNMP.ADD_ALL': ({ count }) => (Number(count) > 1 ? `Add all ${figure(count)}` : 'Add all'),
   'ADD_SNMP.ADDED_OF': '{{added}} of {{count}} added',
   'ADD_SNMP.NOT_ADDED': ({ count = 1 }) =>
     count === 1 ? 'The sensor was not added' : `${figure(count)} sensors were not added`,

@@ -20,9 +20,10 @@ export const boardTexts = {
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.CONFIRM': 'The site is off the board',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.TITLE': ({ count }) =>
     count === 1 ? 'Take its only site off the board?' : `Take ${allSites(count)} off the board?`,
-  'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE':
-    'Their alerts will open no more tickets there. Open tickets stay.',
-  'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT': 'Taking the sites off',
+  'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE': ({ count }) =>
+    `${count === 1 ? 'Its' : 'Their'} alerts will open no more tickets there. Open tickets stay.`,
+  'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT': ({ count }) =>
+    count === 1 ? 'Taking the site off' : 'Taking the sites off',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.CONFIRM': 'The board has no sites now',
   'BOARDS.FREE_SITES': 'Sites without a board',
   'BOARDS.NO_FREE_SITES': 'Every site has its board.',

@@ -66,7 +66,9 @@ export const removeAllSites = (
     system,
     count,
     title: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.TITLE', { count }),
-    subTitle: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE'),
+    subTitle: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE', {
+      count,
+    }),
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.CONFIRM',
     async remove() {
@@ -116,7 +118,7 @@ async function removeAfterQuestion({
   });
   if (!isSure) return false;
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
-  showLoader(translate(busy), false);
+  showLoader(translate(busy, { count }), false);
   const isRemoved = await write(remove, {
     failed: 'BOARDS.NOT_REMOVED',
     renews: [ticketBoards(system), boardsOfSite],

@@ -21,7 +21,8 @@ export const rangeTexts = {
   'AGENT.NETWORK_MONITORING_ISSUE.NOT_SILENCED': 'The warning stays',
   'AGENT.NETWORK_MONITORING_ISSUE.DISMISS': 'Never show this again',
   NEVER_SHOW_THIS_AGAIN: 'Never show this again for this site',
-  SURE_NEVER_SHOW_AGAIN: 'Nobody will be warned about the network of this site any more.',
+  SURE_NEVER_SHOW_AGAIN:
+    'Never show this warning again? Nobody will be warned about the network of this site any more.',
 };
 
 export const translate = withTexts(rangeTexts);
