@@ -52,6 +52,14 @@ function writeTitles(sheet: Worksheet, { columns }: DeviceSheet): void {
     cell.fill = { type: 'pattern', pattern: 'solid', fgColor: { argb: 'FFE2E7ED' } };
   });
   sheet.autoFilter = { from: { row: 1, column: 1 }, to: { row: 1, column: columns.length } };
+  nameFilter(sheet, columns.length);
+}
+
+/** LibreOffice shows a filter only if its range has this name, of this sheet; the library knows none such. */
+function nameFilter(sheet: Worksheet, columns: number): void {
+  const range = `'${SHEET_NAME}'!$A$1:$${sheet.getColumn(columns).letter}$1`;
+  const value = [{ name: '_xlnm._FilterDatabase', localSheetId: 0, ranges: [range] }];
+  Object.defineProperty(sheet.workbook.definedNames, 'model', { value });
 }
 
 function writeRows(sheet: Worksheet, { columns, rows }: DeviceSheet): void {

@@ -84,6 +84,9 @@ it('holds the devices of the list in protected cells, with what may be chosen', 
   );
   expect(editable).toEqual(['Name', 'Important', 'Type', 'Location', 'Zone']);
   expect(sheet.getColumn('A').hidden).toBe(true);
+  expect(sheet.workbook.definedNames.model).toEqual([
+    { name: '_xlnm._FilterDatabase', ranges: ["'Device List'!$A$1:$M$1"] },
+  ]);
 
   const accepted = (cell: string) => {
     const [range = ''] = row.getCell(cell).dataValidation.formulae as string[];
@@ -125,8 +128,9 @@ it('names what it will change, changes it, and finds nothing more the second tim
   expect(recordOf('Branch Printer')).toMatchObject({ user_type: 10, importance: 'FLOATING' });
 
   await inject('deviceService').getDevices();
+  // What was edited in a copy of the sheet is looked for in vain.
   await importSheet(sheet);
-  await dialog('Nothing to change');
+  within(await dialog('Nothing to change')).getByText('The sheet "Device List" says nothing new.');
   await press('OK, got it');
 
   // The list of an old device says nothing of the one that has taken its place.
