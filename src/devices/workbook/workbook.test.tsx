@@ -62,6 +62,8 @@ const lines = (dialog: HTMLElement, list: string | RegExp) =>
     .map((line) => line.textContent);
 
 it('holds the devices of the list in protected cells, with what may be chosen', async () => {
+  const { id = 0 } = recordOf('PoE Switch') ?? {};
+  Object.assign(inject('deviceService').getDevice(id) ?? {}, { user_serial: 'typed by hand' });
   const sheet = await exportedSheet();
   expect(titles(sheet)).toEqual([
     'Identifier',
@@ -84,6 +86,7 @@ it('holds the devices of the list in protected cells, with what may be chosen', 
   );
   expect(editable).toEqual(['Name', 'Important', 'Type', 'Location', 'Zone']);
   expect(sheet.getColumn('A').hidden).toBe(true);
+  expect(row.getCell('K').value).toBe('typed by hand');
   expect(sheet.workbook.definedNames.model).toEqual([
     { name: '_xlnm._FilterDatabase', ranges: ["'Device List'!$A$1:$M$1"] },
   ]);

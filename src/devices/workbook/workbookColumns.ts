@@ -2,6 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { isMacAddress } from '@/platform/networkAddress';
 import { readConnections } from '../connections/readConnections';
+import { shownSerial } from '../information/serialNumber';
 import { type EditableFields, editableFieldsOf } from './editableFields';
 import type { SheetColumn } from './sheetFile';
 import type { CellValue } from './sheetRows';
@@ -33,7 +34,7 @@ export const workbookColumns: readonly WorkbookColumn[] = [
   { title: 'Model', width: 24, value: ({ enriched_model }) => enriched_model },
   edited('Location', 24, 'room'),
   edited('Zone', 20, 'zone'),
-  { title: 'Serial Number', width: 20, value: ({ details }) => details?.serial ?? '' },
+  { title: 'Serial Number', width: 20, value: shownSerial },
   { title: 'Connected to PDU', width: 24, value: (device) => powerHostsOf(device).join(', ') },
   { title: 'Connected to Switch', width: 28, value: ({ id }) => networkHostsOf(id).join(', ') },
 ];
