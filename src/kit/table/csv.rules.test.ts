@@ -8,8 +8,8 @@ interface Row {
   signal: string;
 }
 const columns: Column<Row>[] = [
-  { id: 'name', title: 'Updated', label: 'Name', value: ({ name }) => name },
   { id: 'signal', title: 'Signal', value: ({ signal }) => signal, text: () => 'Weak' },
+  { id: 'name', title: 'Updated', label: 'Name', value: ({ name }) => name, pinned: 'left' },
   { id: 'buttons', title: 'Actions' },
   { id: 'secret', title: 'Secret', value: () => 'x', export: false },
 ];

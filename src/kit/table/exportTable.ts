@@ -16,9 +16,15 @@ interface ExportedTable<Row> {
 /** Without a file nothing is downloaded. */
 export type ExportFileBuilder<Row> = (table: ExportedTable<Row>) => Blob | undefined;
 
-/** The columns that hold something, and the texts of their cells. */
+/** From left to right: pinned columns stand at the edges. */
+const placeOf = ({ pinned }: Pick<Column<never>, 'pinned'>): number =>
+  pinned === 'left' ? 0 : pinned === 'right' ? 2 : 1;
+
+/** The columns that hold something, as they stand in the table, and the texts of their cells. */
 export function readTable<Row>(columns: readonly Column<Row>[], rows: readonly Row[]) {
-  const exported = columns.filter((column) => column.value && column.export !== false);
+  const exported = columns
+    .filter((column) => column.value && column.export !== false)
+    .toSorted((a, b) => placeOf(a) - placeOf(b));
   if (exported.length === 0) console.warn('No exportable columns are available');
   const data = rows.map((row) =>
     exported.map(({ export: write, value }) =>
