@@ -28,7 +28,7 @@ export interface VariableColumn {
   staysEmpty?: boolean;
   /** Its former values are not shown, even where the service keeps them. */
   hidesHistory?: boolean;
-  /** Files get also times and flags as they were read: other programs go on with them. */
+  /** Files get values as they were read: other programs go on with them. */
   exportsRaw?: boolean;
 }
 
@@ -74,11 +74,6 @@ function columnOf(
     if (type === 'BOOLEAN') return translate(isTrue(value) ? 'YES' : 'NO');
     return type === 'DATETIME' ? formatDate(value) : unitParser(value, unitOf(row));
   };
-  const exported = (row: VariableRow) => {
-    if (exportsRaw) return rawText(read(row), unitOf(row));
-    if (type === 'BOOLEAN' || type === 'DATETIME') return text(row);
-    return [read(row), read(row) && unitOf(row)].filter(Boolean).join(' ');
-  };
   return {
     id: key,
     title,
@@ -97,7 +92,7 @@ function columnOf(
       </VariableCell>
     ),
     filter: filterOf(column),
-    export: exported,
+    export: exportsRaw ? (row) => rawText(read(row), unitOf(row)) : text,
     isFigure: type === 'NUMBER' && unit !== '%',
     width,
   };

@@ -77,7 +77,7 @@ it('what a table of a system shows can be kept as a file', async () => {
   const [titles, ...rows] = (await files[0]?.text())?.split('\r\n') ?? [];
   expect(titles).toMatch(/^\uFEFFName,Power state,OS,Memory size,Processors,/);
   expect(rows).toHaveLength(1);
-  expect(rows[0]).toMatch(/^'=old test <img src=x onerror=alert\(1\)>,/);
+  expect(rows[0]).toMatch(/^'=old test <img src=x onerror=alert\(1\)>,.*,\d+\.\d\d GiB,/);
 });
 
 it.each([
