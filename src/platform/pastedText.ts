@@ -3,5 +3,9 @@ const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufe
 
 export const withoutInvisible = (text: string): string => text.replace(INVISIBLE, '');
 
+/** Most texts have nothing else, and a search reads those of thousands of devices. */
+const PLAIN = /^[ -~]*$/;
+
 /** In a search texts are alike that look alike: other programs write several kinds of blanks. */
-export const asSearched = (text: string): string => withoutInvisible(text).replace(/\s/g, ' ');
+export const asSearched = (text: string): string =>
+  PLAIN.test(text) ? text : withoutInvisible(text).replace(/\s/g, ' ');
