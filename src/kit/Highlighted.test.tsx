@@ -7,6 +7,7 @@ it.each([
   ['Core Switch, switch', 'SWITCH', ['Switch', 'switch']],
   ['<img src=x onerror=alert(1)>', 'IMG', ['img']],
   ['a (b) [c] \\d', ') [', [') [']],
+  ['Alder\u00a0Street', 'r s', ['r\u00a0S']],
   ['Printer', '', []],
   ['Printer', 'lamp', []],
 ])('shows %s as it is and marks "%s"', (text, search, marked) => {

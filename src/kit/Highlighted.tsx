@@ -9,7 +9,8 @@ interface HighlightedProps {
 /** Shows why a search has found something. Names from the network stay text. */
 export function Highlighted({ text, search }: HighlightedProps) {
   if (!text || search === '') return text;
-  const literally = search.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+  // A search takes every kind of blank for a plain one.
+  const literally = search.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&').replaceAll(' ', '\\s');
   // Split by a group, every second piece is a match.
   return text.split(new RegExp(`(${literally})`, 'gi')).map((piece, place) =>
     place % 2 === 0 ? (
