@@ -1,7 +1,6 @@
 import { figure } from '@/platform/figures';
 import { guidePage } from '@/platform/guidePage';
 import { withTexts } from '@/platform/texts';
-import { SHEET_NAME } from './sheetRows';
 
 type WorkbookTexts = typeof workbookTexts;
 declare module '@/platform/texts' {
@@ -60,7 +59,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.INVALID_FILE.URL_USER_GUIDE': guidePage('device-list-file/'),
 
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
-  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': `The sheet "${SHEET_NAME}" says nothing new.`,
+  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The sheet "Device List" says nothing new.',
   'IMPORT_EXPORT.ABOUT_OTHERS':
     'No row of the file is about this device. To carry settings over, tick the other one in the list of devices and press "Export", then tick this one and press "Import".',
   'IMPORT_EXPORT.CONFIRM_POPUP.TITLE': ({ correctDevice }: Counts) =>
