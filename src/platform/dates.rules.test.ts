@@ -4,7 +4,10 @@ import { calendarDay, endOfDay, formatInTimezone, fromNow, relativeTexts } from 
 const NOW = Date.parse('2024-03-05T13:07:09Z');
 
 beforeEach(() => vi.useFakeTimers({ now: NOW }));
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;
@@ -54,6 +57,14 @@ it('follows summer time', () => {
 
 it("falls back to this device's zone where it doesn't know the site's", () => {
   expect(formatInTimezone(NOW, 'Mars/Olympus')).toBe(formatInTimezone(NOW));
+});
+
+it('is on the clocks of where somebody has come to with the page open', () => {
+  const shown = ['Europe/Rome', 'Asia/Tokyo'].map((zone) => {
+    vi.stubEnv('TZ', zone);
+    return formatInTimezone(NOW, undefined, 'HH:mm (z)');
+  });
+  expect(shown).toEqual(['14:07 (CET)', '22:07 (JST)']);
 });
 
 it.each([

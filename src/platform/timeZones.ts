@@ -3,6 +3,8 @@ export type Zone = string | null | undefined;
 
 /** Milliseconds that the clocks of a zone are ahead of UTC at a time. */
 export function zoneOffset(time: number, zone: Zone): number {
+  // Whoever travels with the page open has another zone by now, of which `Date` knows at once.
+  if (!zone) return -60_000 * new Date(time).getTimezoneOffset();
   const name = zoneName(time, zone, 'en-US', 'longOffset');
   const [, sign, hours, minutes] = /([+-])(\d\d):(\d\d)/.exec(name) ?? [];
   const ahead = Number(hours ?? 0) * 3_600_000 + Number(minutes ?? 0) * 60_000;
@@ -42,7 +44,7 @@ function zoneName(
   locale: string,
   timeZoneName: 'short' | 'longOffset',
 ): string {
-  const key = `${zone} ${locale} ${timeZoneName}`;
+  const key = `${zone || new Date(time).getTimezoneOffset()} ${locale} ${timeZoneName}`;
   const formatter = formatters.get(key) ?? createFormatter(zone, locale, { timeZoneName });
   formatters.set(key, formatter);
   return formatter.formatToParts(time).find(({ type }) => type === 'timeZoneName')?.value ?? '';
