@@ -8,6 +8,7 @@ it.each([
   ['boot DATETIME', null, AFTERNOON, '2024 Mar 05 02:07 PM (CET)'],
   ['boot DATETIME', null, '1709644020', '2024 Mar 05 02:07 PM (CET)'],
   ['boot DATETIME', null, '1709644020000', '2024 Mar 05 02:07 PM (CET)'],
+  ['boot DATETIME', null, '2024-03-05 14:07', '2024 Mar 05 02:07 PM (CET)'],
   ['boot DATETIME', null, 'never', 'never'],
   ['boot DATETIME', null, '12', '12'],
   ['boot', null, AFTERNOON, AFTERNOON],
