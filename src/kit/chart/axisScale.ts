@@ -8,7 +8,7 @@ const PERCENTAGE_STEP = 25;
 
 /** What a duration is counted in, in seconds. Months and years are not all of the same length. */
 const SPANS = { Day: 86_400, Hour: 3600, Minute: 60, Second: 1 };
-const isDuration = (unit: string | undefined) => /^seconds?$/i.test(unit ?? '');
+const isDuration = (unit: string | undefined) => /^(seconds?|Second)$/.test(unit ?? '');
 
 /** What a value axis shows of values between two extremes: a fifth more, up to the next round value. */
 export function axisRange(
