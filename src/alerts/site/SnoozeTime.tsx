@@ -36,6 +36,7 @@ export function SnoozeTime({ value, onChange, timezone, isAhead }: SnoozeTimePro
             {...control}
             min={calendarDay(now(), timezone)}
             max={calendarDay(inOneYear(), timezone)}
+            today={calendarDay(now(), timezone)}
           />
         )}
       </Field>

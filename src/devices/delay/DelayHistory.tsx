@@ -71,6 +71,7 @@ export function DelayHistory() {
                 prefix={translate('DEVICE.DELAY.UNTIL')}
                 value={lastDay ?? today}
                 max={today}
+                today={today}
                 onChange={(day) =>
                   choose({ from: String(period.from), until: day < today ? dayText(day) : '' })
                 }

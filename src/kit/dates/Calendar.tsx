@@ -7,6 +7,8 @@ interface CalendarLimits {
   /** The first and the last day that can be chosen. */
   min?: Date | undefined;
   max?: Date | undefined;
+  /** Which day it is, where it isn't this device's clock that counts. */
+  today?: Date | undefined;
 }
 
 export interface CalendarProps extends CalendarLimits {
@@ -58,11 +60,11 @@ export function PeriodCalendar({ value, onChange, ...limits }: PeriodCalendarPro
   );
 }
 
-const monthLook = ({ min, max }: CalendarLimits) => ({
+const monthLook = ({ min, max, today = new Date(now()) }: CalendarLimits) => ({
   autoFocus: true,
   navLayout: 'around' as const,
   className: 'tvx-calendar',
-  today: new Date(now()),
+  today,
   startMonth: min,
   endMonth: max,
   disabled: [...(min ? [{ before: min }] : []), ...(max ? [{ after: max }] : [])],

@@ -20,7 +20,7 @@ export function DatePicker(props: DatePickerProps) {
 }
 
 /** Opens its calendar, and changes with "OK". */
-function CalendarDate({ value, onChange, min, max, marked, ...button }: DatePickerProps) {
+function CalendarDate({ value, onChange, min, max, today, marked, ...button }: DatePickerProps) {
   return (
     <CalendarButton {...button} text={dateText(value)}>
       {(close) => (
@@ -28,6 +28,7 @@ function CalendarDate({ value, onChange, min, max, marked, ...button }: DatePick
           value={value}
           min={min}
           max={max}
+          today={today}
           marked={marked}
           onChange={(day) => {
             close();

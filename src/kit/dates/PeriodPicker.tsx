@@ -18,6 +18,7 @@ interface PeriodPickerProps {
   last: Date;
   min?: Date | undefined;
   max?: Date | undefined;
+  today?: Date | undefined;
   onChange(first: Date, last: Date): void;
 }
 

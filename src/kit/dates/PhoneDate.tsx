@@ -13,6 +13,7 @@ export function PhoneDate({
   min,
   max,
   marked: _,
+  today: _today,
   prefix,
   error = false,
   className,

@@ -1,7 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
-import { momentText } from '@/platform/dates';
+import { formatInTimezone, momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -18,18 +18,27 @@ function listen() {
   return (path: string) => asked.mock.calls.map(String).filter((url) => url.includes(path));
 }
 
-afterEach(() => inject('userService').logout());
+afterEach(async () => {
+  vi.unstubAllEnvs();
+  await inject('userService').logout();
+});
 
 it('an unknown tool becomes the speed test; a period within what is known asks nothing', async () => {
-  await open('nonsense');
+  const { records } = await open('nonsense');
   await screen.findByText(/^\d+\.\d Mbps$/, {
     selector: '.tvx-legend__title + .tvx-legend__item b',
   });
   await waitFor(() => expect(location.hash).toMatch(/tab=speed_test$/));
 
+  // Somebody looks at it from where it is another day.
+  const day = (zone?: string) => formatInTimezone(Date.now(), zone, 'MMM D');
+  const today = day(records.sites.get(SITE)?.timezone);
+  const [far] = ['Pacific/Kiritimati', 'Pacific/Pago_Pago'].filter((zone) => day(zone) !== today);
+  vi.stubEnv('TZ', far);
   const asked = listen();
   await press('1 Week');
   await waitFor(() => expect(location.hash).toMatch(/period=1w/));
+  screen.getByRole('button', { name: new RegExp(`^Days: .* ${today}$`) });
   await person.click(screen.getByRole('checkbox', { name: 'Ping, average' }));
   await screen.findByText(/ ms$/, { selector: 'b' });
   expect(asked('/history/network/speedtest')).toEqual([]);

@@ -64,7 +64,7 @@ export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
       </Field>
       <Field label={translate('REPORT.LOGGING.DATE_OF_OCCURRENCE')} {...field('day')}>
         {({ required: _, maxLength: __, value = today, ...control }) => (
-          <DatePicker {...control} value={value} max={today} />
+          <DatePicker {...control} value={value} max={today} today={today} />
         )}
       </Field>
     </FormPopup>

@@ -6,7 +6,7 @@ import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { Legend } from '@/kit/chart/Legend';
 import { PeriodPicker } from '@/kit/dates/PeriodPicker';
 import { Placeholder } from '@/kit/Placeholder';
-import { now } from '@/platform/dates';
+import { calendarDay, now } from '@/platform/dates';
 import type { Zone } from '@/platform/timeZones';
 import { PingChart } from './PingChart';
 import { SpeedChart } from './SpeedChart';
@@ -44,6 +44,7 @@ export function SpeedHistory({
   const isPhone = useMediaQuery('(max-width: 700px)');
   const isPing = shown.includes('ping');
   const { period, unit, days, chooseUnit, chooseDays } = chosen;
+  const today = calendarDay(now(), timezone);
   const speeds = useHistory(
     period,
     !isPing,
@@ -85,7 +86,8 @@ export function SpeedHistory({
                   aria-label={translate('SPEED_TEST.DAYS')}
                   first={days.first}
                   last={days.last}
-                  max={new Date(now())}
+                  max={today}
+                  today={today}
                   onChange={chooseDays}
                 />,
               ]),

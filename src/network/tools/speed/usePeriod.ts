@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { type DayUnitId, dayUnits } from '@/components/selectors/TimeIntervalUnits';
 import { daysBefore } from '@/components/times/dateRange';
 import { useAddressParams } from '@/components/useAddressParams';
-import { endOfDay, formatInTimezone, now } from '@/platform/dates';
+import { calendarDay, endOfDay, formatInTimezone, now } from '@/platform/dates';
 import type { Zone } from '@/platform/timeZones';
 import type { Period } from './speedRows';
 
@@ -39,7 +39,10 @@ export function usePeriod(timezone: Zone, since: unknown) {
   return {
     period,
     unit: days ? undefined : unit,
-    days: days ?? { first: new Date(period.from * 1000), last: new Date(period.to * 1000) },
+    days: days ?? {
+      first: calendarDay(period.from * 1000, timezone),
+      last: calendarDay(period.to * 1000, timezone),
+    },
     chooseUnit: (period: DayUnitId) => change({ period, from: '', until: '' }),
     chooseDays: (first: Date, last: Date) =>
       change({ from: dayText(first), until: dayText(last < first ? first : last) }),
