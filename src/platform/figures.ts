@@ -8,5 +8,15 @@ export function figure(value: unknown): string {
   return String(number).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
+/**
+ * What people type as a number. A comma is a decimal point in much of the world, but "1,000" is a thousand.
+ */
+export function typedNumber(text: string): number {
+  const typed = text.trim();
+  const isFraction = /^-?0,/.test(typed);
+  const number = isFraction ? typed : typed.replace(/,(?=\d{3}(\D|$))/g, '');
+  return Number(number.replace(',', '.'));
+}
+
 /** As clocks and dates write it: "07". */
 export const twoDigits = (value: number): string => String(value).padStart(2, '0');

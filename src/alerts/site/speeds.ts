@@ -1,5 +1,6 @@
 import type { SpeedHistory } from '@/network/diagnostics/diagnosticsHandler';
 import { calculateTimeSeriesAverage } from '@/network/diagnostics/timeSeriesFigures';
+import { typedNumber } from '@/platform/figures';
 
 /** Below these the internet connection counts as slow. */
 export interface Speeds {
@@ -12,15 +13,9 @@ const OF_THE_USUAL = 0.8;
 
 export const UNIT = 'Mb/s';
 
-/**
- * What people type, with or without the unit. A comma is a decimal point in much of the world, but "1,000"
- * is a thousand.
- */
-export function toSpeed(text: string): number {
-  const typed = text.replace(UNIT, '').trim();
-  const figure = typed.startsWith('0,') ? typed : typed.replace(/,(?=\d{3}(\D|$))/g, '');
-  return Math.round(Number(figure.replace(',', '.')) * 10) / 10;
-}
+/** What people type, with or without the unit. */
+export const toSpeed = (text: string): number =>
+  Math.round(typedNumber(text.replace(UNIT, '')) * 10) / 10;
 
 /** With one decimal. */
 export const toMegabits = (bits: number): number => Math.round(bits / (MEGABIT / 10)) / 10;

@@ -111,6 +111,23 @@ it.each<[string, Partial<MonitoredDevice>]>([
   expect(found).toEqual([state]);
 });
 
+it.each<[string, string, string[]]>([
+  ['1,000', '', ['1000', '1250.5']],
+  ['', '1,250.5', ['-3', '0.125', '1000', '1250.5']],
+  ['0,125', '999,5', ['0.125']],
+  ['-0,125', '', ['0.125', '1000', '1250.5']],
+])('from "%s" to "%s" are the values %j', (least, most, found) => {
+  const id = '1.3.6.1';
+  const shown = columnOf(column(id, { type: 'SNMP_SENSOR', value_type: 'INT' }), table);
+  const values = ['-3', '0.125', '1000', '1250.5'].filter((latest_value) =>
+    passes(shown as Column<object>, { ...device({}), oid_sensors: [{ oid: id, latest_value }] }, [
+      least,
+      most,
+    ]),
+  );
+  expect(values).toEqual(found);
+});
+
 it('a device that was online when its site went down is not told as online', () => {
   const status = columnOf(builtIn('static_status'), table) as Column<object>;
   const told = (agent_status: string) =>

@@ -3,7 +3,7 @@ import { Spinner } from '@/kit/Spinner';
 import type { Column, OwnFilter } from '@/kit/table/column';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { now } from '@/platform/dates';
-import { figure } from '@/platform/figures';
+import { figure, typedNumber } from '@/platform/figures';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { AddSensorCell } from './AddSensorCell';
 import { isDevice, isOffline, type MonitoredRow, type RowSensor } from './monitoredRow';
@@ -59,7 +59,7 @@ export function snmpColumn(column: WidgetColumn): Omit<Column<MonitoredRow>, 'id
 function isBetween(value: string | null | undefined, [least, most]: Range): boolean {
   if (!isNumeric(value)) return false;
   return (
-    (least === '' || Number(value) >= Number(least)) &&
-    (most === '' || Number(value) <= Number(most))
+    (least === '' || Number(value) >= typedNumber(least)) &&
+    (most === '' || Number(value) <= typedNumber(most))
   );
 }
