@@ -15,6 +15,7 @@ import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
+import { withstandTranslation } from '@/platform/withstandTranslation';
 import { openTabsAsSameUser } from '@/session/actingAs';
 import { followOtherTabs } from '@/session/followOtherTabs';
 import { utmService } from '@/session/utmService';
@@ -82,6 +83,7 @@ export function startApplication(container: HTMLElement): () => void {
   openLinksOutside(document);
   openTabsAsSameUser(document);
   ignoreSecondPresses(document);
+  withstandTranslation(document);
 
   const root = createRoot(container);
   root.render(

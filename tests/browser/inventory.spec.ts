@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 import { test } from './test';
+import { showOriginal, translatePage } from './translatePage';
 
 const tile = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^[\\d,]* ?${name}$`) });
@@ -237,4 +238,45 @@ test('devices that are merged become one row', async ({ page }) => {
   await expect(page.getByText(`${count - 1} rows`)).toBeVisible();
   await expect(page.getByRole('row').filter({ hasText: 'PoE Switch' })).toHaveCount(1);
   await expect(page.getByRole('row').filter({ hasText: 'Access Point' })).toHaveCount(0);
+});
+
+test('a page that the browser translates shows the same as one that it leaves alone', async ({
+  page,
+  context,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/inventory');
+  await signIn(page, 'owner');
+  await expect(statuses(page).first()).toBeVisible();
+  const plain = await context.newPage();
+  await plain.goto('/#/inventory');
+  await expect(statuses(plain).first()).toBeVisible();
+
+  const read = async (tab: Page) => (await tab.locator('body').innerText()).replace(/[«»\s]/g, '');
+  const inBoth = async (act: (tab: Page) => Promise<unknown>) => {
+    await Promise.all([page, plain].map(act));
+    await expect(async () => expect(await read(page)).toBe(await read(plain))).toPass();
+  };
+  const press = (name: string | RegExp) =>
+    inBoth((tab) => tab.getByRole('button', { name }).click());
+  const sort = () =>
+    inBoth((tab) =>
+      tab.getByRole('columnheader', { name: 'Status' }).getByRole('button').first().click(),
+    );
+  const tick = (row: number) =>
+    inBoth((tab) => tab.getByRole('gridcell').getByRole('checkbox').nth(row).click());
+
+  await translatePage(page);
+  await expect(page.getByText('«300 rows»')).toBeVisible();
+  await press('Next page');
+  await sort();
+  await press(/\d\W+Important offline/);
+  await tick(0);
+  await tick(1);
+  await showOriginal(page);
+  await expect(page.locator('font')).toHaveCount(0);
+  await tick(1);
+  await tick(0);
+  await sort();
+  expect(violations).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { withstandTranslation } from '@/platform/withstandTranslation';
+
 const SIZES = { small: 'width=720,height=480', large: 'width=1200,height=800' };
 
 /** A browser window of its own with the styles and icons of the application, or null when it was blocked. */
@@ -19,6 +21,7 @@ export function openPopOut(urlRef: string, size: keyof typeof SIZES = 'small'): 
   copyLaterStyles(popOut);
   const icons = document.getElementById('icons');
   if (icons) page.body.append(page.importNode(icons, true));
+  withstandTranslation(page);
   return popOut;
 }
 
