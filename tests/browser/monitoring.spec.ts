@@ -115,13 +115,18 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   const openedOnceMore = context.waitForEvent('page');
   await choose(page, 'Uplink ports', 'Open in a window of its own');
   const third = await openedOnceMore;
-  // Its columns share the room of that window.
+  // Its columns share the room of that window, beside its scrollbar.
   await third.setViewportSize({ width: 1500, height: 800 });
-  const endOfColumns = async () => {
-    const last = await third.getByRole('columnheader').last().boundingBox();
-    return last && Math.round(last.x + last.width);
-  };
-  await expect.poll(endOfColumns).toBe(1500);
+  const ends = () =>
+    third.locator('.tvx-table-area').evaluate((area) => {
+      const titles = [...area.querySelectorAll('[role="columnheader"]')];
+      const end = titles.at(-1)?.getBoundingClientRect().right ?? 0;
+      return {
+        table: area.getBoundingClientRect().width,
+        beyond: Math.round(end) - area.clientWidth,
+      };
+    });
+  await expect.poll(ends).toEqual({ table: 1500, beyond: 0 });
   const traffic = third.getByRole('gridcell', { name: /Mb\/s/ }).first();
   await traffic.hover();
   await traffic.getByRole('button', { name: 'History' }).click();

@@ -11,7 +11,11 @@ for (const width of [1440, 390]) {
     await page.goto('');
     await expect(page.getByRole('heading', { name: 'Button', exact: true })).toBeVisible();
     expect(await page.evaluate(faintTexts)).toEqual([]);
-    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(width);
+    const { scrollWidth, clientWidth } = await page.evaluate(() => {
+      const { scrollWidth, clientWidth } = document.documentElement;
+      return { scrollWidth, clientWidth };
+    });
+    expect(scrollWidth).toBe(clientWidth);
   });
 }
 
