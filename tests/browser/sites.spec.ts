@@ -38,14 +38,19 @@ test('the end of a long name is in sight, in a row as high as the others', async
   await page.goto('/');
   await signIn(page, 'owner');
   const name = page.getByRole('link', { name: branch });
-  await expect(name).toBeVisible();
-  const isCut = await name.evaluate(
-    ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
-      scrollWidth > clientWidth || scrollHeight > clientHeight,
-  );
-  expect(isCut).toBe(false);
   const row = rows(page).filter({ has: name });
-  expect((await row.boundingBox())?.height).toBe((await rows(page).first().boundingBox())?.height);
+  for (const width of [1440, 390]) {
+    await page.setViewportSize({ width, height: 844 });
+    await expect(name).toBeVisible();
+    const isCut = () =>
+      name.evaluate(
+        ({ scrollWidth, clientWidth, scrollHeight, clientHeight }) =>
+          scrollWidth > clientWidth || scrollHeight > clientHeight,
+      );
+    await expect.poll(isCut, `at ${width} px`).toBe(false);
+    const height = (await rows(page).first().boundingBox())?.height;
+    expect((await row.boundingBox())?.height).toBe(height);
+  }
 });
 
 test('the list does without a map whose script is gone, as after an update', async ({ page }) => {
