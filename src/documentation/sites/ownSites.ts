@@ -1,3 +1,5 @@
+import { store } from '@/domain/core/store';
+import { selectSiteLabels } from '@/domain/sites/siteLabels';
 import { inject } from '@/platform/injector';
 
 export interface OwnSite {
@@ -12,12 +14,13 @@ export interface OwnSite {
 
 /** Sites that are shared with us, or whose access has ended, are linked by their owners. */
 export function ownSites(): OwnSite[] {
+  const labels = selectSiteLabels(store.getState());
   return Object.values(inject('agentService').data.agents)
     .flatMap((site) => {
       const { mode, status } = site?.access_right ?? {};
       if (!site || mode === 'EXPIRED' || status !== 'OWNED') return [];
       const { customer_tag, contract_id, email } = site.installation_info ?? {};
-      const name = site.display_name ?? '';
+      const name = labels[site.id] ?? site.display_name ?? '';
       return {
         id: site.id,
         name,

@@ -70,7 +70,7 @@ it('who makes a device important sees it among the counts at once', async () => 
   await waitFor(async () => expect(await count()).toBe(before + 1));
 });
 
-it('sites of the same name are told apart by their organizations where devices are filtered', async () => {
+it('sites of the same name are told apart by their organization, or customer, where devices are filtered', async () => {
   const { records } = await openApplication('owner', '/inventory?tab=devices', { sites: 3 });
   const [one = 0, other = 0] = records.sites.keys();
   const display_name = 'Head office';
@@ -80,5 +80,5 @@ it('sites of the same name are told apart by their organizations where devices a
   ]);
   await press('Site: All');
   await screen.findByRole('checkbox', { name: 'Head office (Alpine Retail)' });
-  screen.getByRole('checkbox', { name: 'Head office' });
+  screen.getByRole('checkbox', { name: /^Head office \(\S+@/ });
 });

@@ -5,6 +5,7 @@ import { store } from '@/domain/core/store';
 import type { Organization } from '@/domain/organizations/organizationTable';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
+import { siteReference } from '@/domain/sites/siteLabels';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import { translate as translateKit } from '@/kit/kit.texts';
@@ -32,11 +33,7 @@ export function AssociateSitesPopup({
       unlinked
         // Those of other accounts are put in order by their owners.
         .filter(({ accessRight }) => accessRight?.status !== 'GRANTED')
-        .map(({ id, displayName, installationInfo, ipAddress }) => ({
-          id,
-          name: displayName,
-          reference: [installationInfo?.email, ipAddress].filter(Boolean).join(' · '),
-        })),
+        .map((site) => ({ id: site.id, name: site.displayName, reference: siteReference(site) })),
     [unlinked],
   );
   const [ticked, tick] = useState<readonly number[]>([]);

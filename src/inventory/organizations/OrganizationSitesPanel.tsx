@@ -7,6 +7,7 @@ import { store } from '@/domain/core/store';
 import type { AgentState } from '@/domain/sites/agentState';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
+import { siteReference } from '@/domain/sites/siteLabels';
 import { isOnline } from '@/domain/sites/siteStatus';
 import { Button } from '@/kit/Button';
 import { ActionBadgeAdd } from '@/kit/cards/ActionBadgeAdd';
@@ -84,9 +85,12 @@ function OrganizationSiteRow({
   return (
     <div className="tvx-organization-site">
       <StatusBadge isOnline={isOnline(site.status)} lastStatusChange={site.status.lastChange} />
-      <StateLink to="app.agent" params={{ agentId }} className="tvx-text-ellipsis">
-        {site.displayName}
-      </StateLink>
+      <div>
+        <StateLink to="app.agent" params={{ agentId }} title={site.displayName}>
+          {site.displayName}
+        </StateLink>
+        <small>{siteReference(site)}</small>
+      </div>
       <Button
         type="navigation"
         height="small"

@@ -1,9 +1,12 @@
+import { store } from '@/domain/core/store';
+import { selectSiteLabels } from '@/domain/sites/siteLabels';
 import { filtersService } from '@/platform/filtersService';
 import { inject } from '@/platform/injector';
 import { $localStorage } from '@/platform/localStorage';
 
 export interface ListedSite {
   id: number;
+  /** With more, where several have the same. */
   display_name: string;
   creation_time: string;
   /** All that people search it by. */
@@ -19,11 +22,12 @@ export const BY_NAME: Order = { orderBy: 'display_name', reverse: false };
 
 /** The sites of the account, as plain values. */
 export function listedSites(): ListedSite[] {
+  const labels = selectSiteLabels(store.getState());
   return Object.values(inject('agentService').data.agents).flatMap((site) =>
     site
       ? {
           id: site.id,
-          display_name: site.display_name,
+          display_name: labels[site.id] ?? site.display_name,
           creation_time: site.creation_time ?? '',
           searched: [
             site.display_name,
