@@ -28,8 +28,8 @@ export interface ApiRequest {
   body?: unknown;
   /** Milliseconds; without it the request waits as long as it takes. */
   timeout?: number;
-  /** `unread` is the text of a record that the caller takes apart; `text` may be a page to read. */
-  answer?: 'json' | 'unread' | 'text' | 'bytes';
+  /** `text` may be a page for people to read, `raw` is a text of another kind, such as a file. */
+  answer?: 'json' | 'raw' | 'text' | 'bytes';
   /** The answer is written back whole, so it keeps what screens have no use for. */
   isWrittenBack?: boolean;
   /** The browser keeps nothing of the answer: it outlives the session. */

@@ -100,7 +100,7 @@ export function tvxResource<Custom extends string = never>(
       isAnonymous: action.isAnonymous ?? false,
       timeout: action.timeout ?? 0,
       isSecret: action.isSecret ?? false,
-      answer: action.answer ?? (action.transform ? 'unread' : 'json'),
+      answer: action.answer ?? (action.transform ? 'raw' : 'json'),
       isWrittenBack: action.isWrittenBack ?? false,
       lifetime: READS.includes(method) ? lifetime : undefined,
     });

@@ -16,7 +16,7 @@ export async function downloadFile(address: string, fileName: string): Promise<v
     followDownload(address, fileName);
     return;
   }
-  const { data } = await httpClient.get<string>(address, { answer: 'text' });
+  const { data } = await httpClient.get<string>(address, { answer: 'raw' });
   const { strToU8, zipSync } = await import('fflate');
   const archive = zipSync({ [cleanFileName(fileName)]: strToU8(data) });
   await downloadFileFromBlob([archive as BlobPart], 'application/zip', `${base}.zip`);

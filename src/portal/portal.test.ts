@@ -68,4 +68,9 @@ it('keeps a text in an archive, under its whole name', async () => {
   const links = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
   await inject('utilsService').downloadFile('https://files.test/1', 'report.final.txt');
   expect((links.mock.contexts[0] as HTMLAnchorElement).download).toBe('report.final.zip');
+
+  vi.stubGlobal('fetch', async () => new Response('<!doctype html>Welcome to our hotel'));
+  const download = inject('utilsService').downloadFile('https://files.test/1', 'report.txt');
+  await expect(download).rejects.toMatchObject({ code: 'NO_ANSWER' });
+  expect(links).toHaveBeenCalledOnce();
 });

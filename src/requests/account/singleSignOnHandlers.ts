@@ -39,7 +39,7 @@ export const samlConfigurationMetadataHandler = {
   /** A document for the identity provider, as text. */
   getSamlConfigurationMetadata: async () => {
     const address = userAddress('saml-configuration/metadata');
-    return (await versionedClient.get<string>(address, { answer: 'text' })).data;
+    return (await versionedClient.get<string>(address, { answer: 'raw' })).data;
   },
 };
 
