@@ -12,7 +12,7 @@ const PAUSE_BEFORE_REPEAT = 500;
 /** What stands before the service says that it is gone. */
 const GATEWAY_FAILURES = [502, 503, 504];
 /** How a page begins; files may be written in other marks. */
-const PAGE = /^\s*<(\?xml[^>]*>\s*<)?(!doctype html|html|head|meta|script)\b/i;
+const PAGE = /^\s*<(!--|(\?xml[^>]*>\s*<)?(!doctype html|html|head|meta|script)\b)/i;
 /** Somebody who signs in looks at a loader and can do nothing else. */
 export const SIGN_IN_TIMEOUT = 15_000;
 

@@ -71,7 +71,7 @@ it.each([
   ['get', PORTAL],
   ['count', PORTAL],
   ['save', PORTAL],
-  ['remove', '<HTML><HEAD>'],
+  ['remove', '<!-- Blocked --><HTML><HEAD>'],
   ['rename', '<?xml version="1.0"?>\n<!DOCTYPE html PUBLIC "-//W3C//DTD XHTML 1.0 Strict//EN">'],
   ['create', PORTAL],
   ['profile', PORTAL],
