@@ -63,6 +63,8 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await person.clear(screen.getByPlaceholderText('Search channels'));
   await person.click(await screen.findByLabelText(/^Night shift/));
   tabOut();
+  await person.tab();
+  expect(document.activeElement).toBe(screen.getByPlaceholderText('Search channels'));
   await press('Choose 2 channels');
   await waitFor(() => expect(focused()).toBe('Add channels'));
   await press('Leave out Night shift');

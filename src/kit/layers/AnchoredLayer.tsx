@@ -40,7 +40,9 @@ interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
 /** How many forms stand in the layer. */
 const FormsContext = createContext({ current: 0 });
 
-/** For a form in a layer: one Tab too many doesn't close it, since what was entered would be gone. */
+/**
+ * For a form in a layer: one Tab too many leads back to its beginning. Closed, what was entered would be gone.
+ */
 export function useStayOnTab(): void {
   const forms = use(FormsContext);
   useEffect(() => {
@@ -81,10 +83,11 @@ function AnchoredElement({
   const [floating, setFloating] = useState<HTMLDivElement | null>(null);
   const close = useEffectEvent(onClose);
   const closeUnlessIgnored = useEffectEvent((event: Event) => {
-    if (event.type === 'focusin' && forms.current > 0) return;
     const target = event.target as Node;
     if ([anchor, ...ignored.map((element) => element.current)].some((one) => one?.contains(target)))
       return;
+    // What follows may lie below the form.
+    if (event.type === 'focusin' && forms.current > 0) return ref.current?.focus();
     // A finger that closes a menu presses nothing below.
     if (event.type === 'touchstart') {
       event.preventDefault();
