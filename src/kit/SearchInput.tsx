@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { flushSync } from 'react-dom';
 import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
 import { asSearched } from '@/platform/pastedText';
 import { classNames, htmlEnhancer, splitLayout } from './htmlEnhancer';
@@ -43,6 +44,9 @@ interface SearchInputProps extends LayoutAttributes, InputAttributes {
   ref?: Ref<HTMLInputElement> | undefined;
 }
 
+/** A list below answers these by what it shows: they must not come before what was typed. */
+const LIST_KEYS = /^(Enter|ArrowUp|ArrowDown)$/;
+
 export function SearchInput({
   value,
   onChange,
@@ -76,6 +80,7 @@ export function SearchInput({
   report.current = onChange;
   const lifetime = useLifetime();
   const restartPause = useMemo(() => latestLifetime(lifetime), [lifetime]);
+  const waiting = useRef<() => void>(undefined);
 
   function onType(typed: string) {
     setText(typed);
@@ -83,11 +88,13 @@ export function SearchInput({
     const wanted = asSearched(typed);
     const isReported = wanted === '' || wanted.length >= rules.minimumChars;
     const run = () => {
+      waiting.current = undefined;
       // The owner may have put another text in its place since.
       if (!isReported || input.current?.value !== typed) return;
       setReported(wanted);
       report.current?.(wanted);
     };
+    waiting.current = run;
     runAfter(rules.debounceTimeout, run, restartPause());
   }
 
@@ -108,7 +115,12 @@ export function SearchInput({
         onChange={({ target }) => onType(target.value)}
         onKeyDown={(event: KeyboardEvent<HTMLInputElement>) => {
           props.onKeyDown?.(event);
-          if (event.key === 'Enter') onEnterKeyPress?.(asSearched(event.currentTarget.value));
+          if (event.key === 'Enter' && onEnterKeyPress) {
+            onEnterKeyPress(asSearched(event.currentTarget.value));
+          } else if (LIST_KEYS.test(event.key) && waiting.current) {
+            restartPause();
+            flushSync(waiting.current);
+          }
           if (event.key !== 'Escape' || !text || event.defaultPrevented) return;
           // The next one closes what the field stands in.
           event.preventDefault();

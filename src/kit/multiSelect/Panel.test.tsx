@@ -43,6 +43,9 @@ it('reports the whole selection after each change', async () => {
     { type: { Switch: true }, by: { order: 'status' } },
     { by: { order: 'status' } },
   ]);
+  // Enter takes the first match, also right after the last letter.
+  await user.type(screen.getByRole('searchbox'), 'gate{Enter}');
+  expect(onChange.mock.lastCall?.[0]).toMatchObject({ type: { Gateway: true } });
 });
 
 it('only asks for changes when the caller keeps the selection', async () => {
