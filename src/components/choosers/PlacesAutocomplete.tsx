@@ -28,7 +28,6 @@ export function PlacesAutocomplete({
   onChange,
   selectionCallback,
 }: PlacesAutocompleteProps) {
-  const lifetime = useLifetime();
   const [service, setService] = useState<PlacesService>();
   const [isByHand, setByHand] = useState(false);
   useEffect(() => {
@@ -39,7 +38,6 @@ export function PlacesAutocomplete({
   }, []);
 
   const choose = (address: Address) => {
-    if (lifetime.aborted) return;
     onChange(address);
     selectionCallback?.();
   };
@@ -61,6 +59,7 @@ function PlaceSearch({
   service: PlacesService;
   onChange: (address: Address) => void;
 }) {
+  const lifetime = useLifetime();
   const [inputPlace, setInputPlace] = useState('');
   const [suggestions, setSuggestions] = useState<Suggestion[]>();
   const [hasFailed, setFailed] = useState(false);
@@ -84,6 +83,8 @@ function PlaceSearch({
 
   const selectPlace = ({ placeId }: Suggestion) =>
     service.getDetails({ placeId }, (place, status) => {
+      // Whoever types the address meanwhile keeps what was typed.
+      if (lifetime.aborted) return;
       if (status === 'OK' && place) onChange(toAddress(place));
       else setFailed(true);
     });
@@ -101,7 +102,7 @@ function PlaceSearch({
           </li>
         ))}
       </ul>
-      {suggestions?.length === 0 && (
+      {suggestions?.length === 0 && !hasFailed && (
         <Label Component="p" color="medium-gray" role="status">
           {translate('KIT.NOTHING_FOUND')}
         </Label>

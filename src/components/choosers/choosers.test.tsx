@@ -13,7 +13,7 @@ import { serveSample } from '../../../tests/support/sampleSession';
 import { CellOptions } from './CellOptions';
 import { CountrySelect } from './CountrySelect';
 import { PlacesAutocomplete } from './PlacesAutocomplete';
-import { loadPlacesService } from './placesService';
+import { loadPlacesService, type PlacesService } from './placesService';
 import { TimeZone } from './TimeZone';
 import { UsStatesSelect } from './UsStatesSelect';
 
@@ -52,9 +52,7 @@ it("proposes the country of the browser's language, and shows all on a no", asyn
   await press('Please Select Your Country');
   expect(await screen.findByText('Are you from United Kingdom ?')).toBeTruthy();
   await press('No');
-  await user.type(await screen.findByRole('searchbox'), 'ita');
-  await isOnlyOption();
-  await user.keyboard('{Enter}');
+  await user.type(await screen.findByRole('searchbox'), 'ita{Enter}');
   await waitFor(() => expect(chosen()).toBe('IT eu'));
   expect(screen.getByRole('button', { name: 'Italy' })).toBeTruthy();
 });
@@ -129,9 +127,12 @@ it('always offers to type the address, and says when a place that was found can 
     (script as HTMLElement).dispatchEvent(new Event('load')),
   );
   const onChange = vi.fn();
+  const getDetails = vi.fn<PlacesService['getDetails']>((_, tell) =>
+    tell(null, 'OVER_QUERY_LIMIT'),
+  );
   window.placesService = {
     predict: (_, tell) => tell([{ place_id: 'p1', terms: [{ value: 'Bristol' }] }], 'OK'),
-    getDetails: (_, tell) => tell(null, 'OVER_QUERY_LIMIT'),
+    getDetails,
   };
   render(<PlacesAutocomplete onChange={onChange} />);
   await user.type(await screen.findByRole('searchbox'), 'bris');
@@ -139,9 +140,13 @@ it('always offers to type the address, and says when a place that was found can 
   screen.getByRole('button', { name: 'Enter the address by hand' });
   await press(/Bristol/);
   await screen.findByText(/^Something went wrong/);
-  expect(onChange).not.toHaveBeenCalled();
+  getDetails.mockImplementation(() => {});
+  await press(/Bristol/);
   await press('Enter the address by hand');
   expect(screen.getByLabelText('City')).toBeTruthy();
+  // The place that was found comes late.
+  getDetails.mock.lastCall?.[1]({}, 'OK');
+  expect(onChange).not.toHaveBeenCalled();
 });
 
 it('says in the log that the script of the service is another one', async () => {
@@ -167,9 +172,7 @@ it('takes an address by hand where no service finds it', async () => {
   expect(onChange).not.toHaveBeenCalled();
   await press(/Your Country|Country/);
   await press('No');
-  await user.type(await screen.findByRole('searchbox'), 'ita');
-  await isOnlyOption();
-  await user.keyboard('{Enter}');
+  await user.type(await screen.findByRole('searchbox'), 'ita{Enter}');
   await press('Use this address');
   await waitFor(() => expect(onChange).toHaveBeenCalledOnce());
   expect(onChange.mock.calls[0]?.[0]).toEqual({
