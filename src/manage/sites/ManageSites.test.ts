@@ -77,6 +77,9 @@ it('the column shows at once what was accepted, and looks again where nobody hea
   await screen.findByText('The sites were not changed');
   await press('Cancel');
   await screen.findByRole('button', { name: 'E-mail: help@brightwire.test' });
+  await waitFor(() =>
+    expect(rows().filter((row) => row.includes('help@brightwire.test'))).toHaveLength(8),
+  );
 });
 
 it('another keeper is told to each site, and who is refused is named', async () => {

@@ -1,8 +1,9 @@
 import '@/components/outcome/outcome.texts';
-import { isLateAnswer } from '@/api/failure';
+import { isLateAnswer, logFailure } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';
+import { isKnown } from '@/domain/core/isKnown';
 import { sitesWritten } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -31,9 +32,27 @@ export async function editSites(
 ): Promise<void> {
   const session = sessionLifetime.signal;
   const ids = sites.map(({ id }) => id);
+  const show = (done: readonly EditedSite[]) => {
+    takeInChange(done, change);
+    onAgentsUpdate?.(
+      done.map(({ id }) => id),
+      change,
+    );
+  };
+  /** It may be done all the same, and people are told to look. */
+  async function lookAgain(): Promise<void> {
+    try {
+      const { data } = await graphqlHandler.getAgentsInformation(ids);
+      const changed = data.agents.data.filter((site) => isKnown(site, afterChange(site, change)));
+      const changedIds = new Set(changed.map(({ id }) => id));
+      if (!session.aborted) show(sites.filter(({ id }) => changedIds.has(id)));
+    } catch (error) {
+      logFailure('The sites were not read', error);
+    }
+    renewAnswers([siteSummary]);
+  }
   const { data } = await graphqlHandler.editAgentInfo(ids, change).catch((error) => {
-    // It may be done all the same, and people are told to look.
-    if (isLateAnswer(error) && !session.aborted) renewAnswers([siteSummary]);
+    if (isLateAnswer(error) && !session.aborted) void lookAgain();
     throw error;
   });
   if (session.aborted) return;
@@ -41,11 +60,7 @@ export async function editSites(
     data.update_agents.errors.map((error) => [error.agent_id, error]),
   );
   const done = sites.filter(({ id }) => !refusals.has(id));
-  takeInChange(done, change);
-  onAgentsUpdate?.(
-    done.map(({ id }) => id),
-    change,
-  );
+  show(done);
   renewAnswers([siteSummary]);
 
   const failed = sites.flatMap((site) => {
