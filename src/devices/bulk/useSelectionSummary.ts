@@ -54,8 +54,16 @@ export function changeSelected<Item extends { id: number }>(
   ids: readonly number[],
   change: (item: Item) => Item,
 ): void {
+  // Former selections hold the same ones: of thousands each is changed once.
+  const changed = new Map<Item, Item>();
   changeAnswers<Items<Item>>({ key }, (items) => {
-    const changed = ids.flatMap((id) => items.get(id) ?? []).map(change);
-    return new Map([...items, ...changed.map((item) => [item.id, item] as const)]);
+    const now = new Map(items);
+    for (const id of ids) {
+      const item = items.get(id);
+      if (!item) continue;
+      if (!changed.has(item)) changed.set(item, change(item));
+      now.set(id, changed.get(item) ?? item);
+    }
+    return now;
   });
 }
