@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { mayLeavePage } from '@/components/useUnsavedWork';
 import { isInDesktopShell } from '@/platform/electronEventService';
+import { inject } from '@/platform/injector';
 
 /** So soon after it was asked for (in milliseconds) a reload begins. */
 const SOON = 1000;
@@ -15,6 +16,7 @@ export function useQuestionBeforeClosing(): void {
     const frame = new AbortController();
     const { signal } = frame;
     let reloadTime = Number.NEGATIVE_INFINITY;
+    let calledAddress = '';
     let isAsking = false;
 
     async function ask(isReload: boolean) {
@@ -31,16 +33,24 @@ export function useQuestionBeforeClosing(): void {
       reloadTime = timeStamp;
     };
     // Tells of reloads by the page, the key of those by the shell.
-    window.navigation?.addEventListener(
-      'navigate',
-      (event) => event.navigationType === 'reload' && noteReload(event),
-      { signal },
-    );
+    const noteNavigation = (event: NavigateEvent) => {
+      const { url } = event.destination;
+      if (event.navigationType === 'reload') noteReload(event);
+      calledAddress = /^(mailto|tel):/.test(url) ? url : '';
+    };
+    window.navigation?.addEventListener('navigate', noteNavigation, { signal });
     addEventListener('keydown', (event) => isReloadKey(event) && noteReload(event), { signal });
     const onLeave = (event: BeforeUnloadEvent) => {
       const isReload = event.timeStamp - reloadTime < SOON;
+      const called = calledAddress;
+      calledAddress = '';
       // Others may object after this one. An event of the page's own only asks whether somebody would.
-      setTimeout(() => event.isTrusted && event.defaultPrevented && void ask(isReload));
+      setTimeout(() => {
+        if (!event.isTrusted || !event.defaultPrevented) return;
+        // The page is asked before somebody writes an e-mail, too, though it stays.
+        if (called) inject('externalBrowser').openUrl(called);
+        else void ask(isReload);
+      });
     };
     addEventListener('beforeunload', onLeave, { signal });
     return () => frame.abort();

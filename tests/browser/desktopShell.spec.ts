@@ -23,6 +23,11 @@ test('the window of the desktop shell asks before it closes or starts again over
   const stored = await phone.inputValue();
   await phone.fill('+1 555 0100');
 
+  // Whoever writes an e-mail leaves nothing.
+  const mail = shell.waitForEvent('popup');
+  await shell.evaluate(() => location.assign('mailto:support@sample.test'));
+  await mail;
+
   const question = shell.getByRole('dialog', { name: 'Leave without saving?' });
   const answer = (name: string) => question.getByRole('button', { name }).click();
   await shell.evaluate(() => window.sendEventToWebapp?.('UPDATE_READY'));
