@@ -1,4 +1,5 @@
 import { deviceLink } from '@/components/deviceLink';
+import { openLayers } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { ServiceManifest } from '@/platform/serviceManifest';
@@ -17,6 +18,8 @@ export const manifest: ServiceManifest = {
     signedIn(_user, lifetime) {
       const openDevice = ({ agent_id, device_id }: { agent_id: number; device_id: number }) => {
         const { to, params } = deviceLink({ id: device_id, agent_id, isDummy: false });
+        // What is open would cover the device. Further notices still wait for their turn.
+        for (const { close } of openLayers.read()) close();
         inject('router').stateService.go(to, params);
       };
       rootScope.$on('pushAlertReceived', openDevice, lifetime);

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import type { PushNotification } from '@/platform/nativeBridge';
 import { rootScope } from '@/platform/rootScope';
@@ -46,6 +47,8 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   expect((await screen.findByText(message)).tagName).not.toBe('BUTTON');
   await person.click(screen.getByRole('button', { name: 'OK' }));
 
+  openLayer(({ show }) => show && 'Edit the switch', {});
+  await screen.findByText('Edit the switch');
   notify({
     title: 'Alert',
     message: 'A camera is down',
@@ -56,6 +59,7 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   const device = { agentId: 107_001, device_id: 20_041, tab: 'info' };
   expect(go.mock.calls).toEqual([['app.agent.detail', device]]);
   go.mockRestore();
+  expect(screen.queryByText('Edit the switch')).toBeNull();
 });
 
 it('tells of a chat, in the retail edition once its screens are there', async () => {
