@@ -39,6 +39,7 @@ function ChoicesFilter({
       dropdownWidth="310px"
       className="tvx-full-width"
       data-testid="select-button"
+      mobilePopupTitle={title}
       button={
         <FilterButton
           title={title}

@@ -102,6 +102,7 @@ export function FormPicker({
       onToggleDropdown={setOpen}
       forceCloseOnInnerClick={forceCloseOnInnerClick}
       className="tvx-form-picker"
+      mobilePopupTitle={label}
       button={
         <FormContainer
           Component="button"

@@ -23,6 +23,7 @@ export function EnumFilter({ withDropDownButton = true, ...props }: EnumFilterPr
       forceCloseOnInnerClick={!isMultiple}
       className="tvx-full-width"
       data-testid={`select-button-${id}`}
+      mobilePopupTitle={title}
       button={
         <FilterButton
           title={title}
