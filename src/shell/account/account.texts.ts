@@ -25,8 +25,7 @@ export const accountTexts = {
   'ACCOUNT_PAGE.IMPERSONATE.ROW': 'Act as another user',
   'ACCOUNT_PAGE.IMPERSONATE.CHOOSE': 'Choose',
   'ACCOUNT_PAGE.IMPERSONATE.TITLE': 'Act as another user',
-  'ACCOUNT_PAGE.IMPERSONATE.DESCRIPTION':
-    'Opens in a new window. There you see and do what that user may.',
+  'ACCOUNT_PAGE.IMPERSONATE.DESCRIPTION': 'You see and do what that user may.',
   'ACCOUNT_PAGE.DELETE_ROW': 'Delete account',
   'ACCOUNT_PAGE.USERS': ({ count }) => (count === 1 ? '1 user' : `${figure(count)} users`),
   'ACCOUNT_PAGE.USERS_NOT_LOADED': 'The users could not be loaded',
