@@ -3,6 +3,7 @@ import { Radio } from '@/kit/Radio';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { VirtualRows } from '@/kit/table/VirtualRows';
+import { isFoundIn } from '@/platform/pastedText';
 import { translate } from './documentation.texts';
 import './RadioList.css';
 
@@ -43,9 +44,8 @@ export function RadioList<Thing extends Named>({
   const [text, setText] = useState('');
   const [known] = useState(chosen);
   const found = useMemo(() => {
-    const wanted = text.trim().toLowerCase();
-    const isFound = ({ name }: Thing) =>
-      wanted.length < minimumChars || name?.toLowerCase().includes(wanted);
+    const wanted = text.trim();
+    const isFound = ({ name }: Thing) => wanted.length < minimumChars || isFoundIn(name, wanted);
     // What holds so far is seen without scrolling.
     const isKnown = ({ uid }: Thing) => uid === known;
     return [

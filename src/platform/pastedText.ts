@@ -9,3 +9,9 @@ const PLAIN = /^[ -~]*$/;
 /** In a search texts are alike that look alike: other programs write several kinds of blanks. */
 export const asSearched = (text: string): string =>
   PLAIN.test(text) ? text : withoutInvisible(text).replace(/\s/g, ' ');
+
+/** Whether a search finds this text, in any case. */
+export const isFoundIn = (text: string | null | undefined, search: string): boolean =>
+  asSearched(text ?? '')
+    .toLowerCase()
+    .includes(asSearched(search).toLowerCase());

@@ -1,3 +1,4 @@
+import { isFoundIn } from '@/platform/pastedText';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { shownEndpoint } from './contactChannel';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
@@ -21,7 +22,7 @@ function channelsByKind(channels: readonly CommunicationChannel[]): ChannelGroup
   return groups;
 }
 
-/** Those whose address, as it is shown, or kind contains the text, which is in lower case, by kind. */
+/** Those whose address, as it is shown, or kind contains the text, by kind. */
 export function findChannels(
   channels: readonly CommunicationChannel[],
   text: string,
@@ -30,7 +31,7 @@ export function findChannels(
   return channelsByKind(
     channels.filter((channel) =>
       [shownEndpoint(channel), channel.type, findsNames ? nameOfTold(channel) : ''].some((value) =>
-        value.toLowerCase().includes(text),
+        isFoundIn(value, text),
       ),
     ),
   );

@@ -1,6 +1,7 @@
 import { valueAt } from '@/domain/core/valueAt';
 import { Device } from '@/domain/devices/Device';
 import { DeviceGroup } from '@/domain/devices/DeviceGroup';
+import { isFoundIn } from '@/platform/pastedText';
 import { groupOfDevice } from '../deviceGroups';
 import type { ListElement } from './elementContent';
 import { translate } from './elements.texts';
@@ -39,12 +40,7 @@ const SEARCHED = [
 ];
 
 export function matchesSearch(element: ListElement, searchText: string): boolean {
-  const wanted = searchText.toLowerCase();
-  return SEARCHED.some((path) =>
-    String(valueAt(element, path) ?? '')
-      .toLowerCase()
-      .includes(wanted),
-  );
+  return SEARCHED.some((path) => isFoundIn(String(valueAt(element, path) ?? ''), searchText));
 }
 
 /** Ascending; what has no value comes last, equal ones keep their order. */

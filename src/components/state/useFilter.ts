@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { isFoundIn } from '@/platform/pastedText';
 
 type FormattedKey<Item> = {
   [Key in keyof Item]-?: {
@@ -18,10 +19,9 @@ export function useFilter<Item extends object>(
 ): [searchText: string, setSearchText: (text: string) => void, found: readonly Item[]] {
   const [searchText, setSearchText] = useState('');
   const found = useMemo(() => {
-    const wanted = searchText.toLowerCase();
-    if (!wanted) return items;
+    if (!searchText) return items;
     return items.filter((item) =>
-      searchKeys.some((searchKey) => textOf(item, searchKey).toLowerCase().includes(wanted)),
+      searchKeys.some((searchKey) => isFoundIn(textOf(item, searchKey), searchText)),
     );
   }, [items, searchKeys, searchText]);
   return [searchText, setSearchText, found];

@@ -7,6 +7,7 @@ import { CustomFiltersCard } from '@/inventory/savedFilters/CustomFiltersCard';
 import { NewFilterLink } from '@/inventory/savedFilters/NewFilterLink';
 import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
+import { isFoundIn } from '@/platform/pastedText';
 import { type CustomFilter, customFilters } from '@/requests/search/customFilters';
 import { translate } from './choose.texts';
 import './PickFilter.css';
@@ -26,9 +27,9 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
   const list = useId();
   const [text, setText] = useState('');
   const reply = useAnswer(customFilters());
-  const wanted = text.trim().toLowerCase();
+  const wanted = text.trim();
   const all = reply.answer?.filter(({ entity_name }) => entity_name === entity) ?? [];
-  const listed = all.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const listed = all.filter(({ name }) => isFoundIn(name, wanted));
   const create = <NewFilterLink entity={entity} onSelect={onChoose} />;
   return (
     <div className="tvx-pick-filter" data-testid="customFiltersList">

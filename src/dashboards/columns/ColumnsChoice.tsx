@@ -3,6 +3,7 @@ import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { Badge } from '@/kit/Badge';
 import { Checkbox } from '@/kit/Checkbox';
 import { SearchInput } from '@/kit/SearchInput';
+import { isFoundIn } from '@/platform/pastedText';
 import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { builtInColumns } from './builtInColumns';
 import { translate } from './columns.texts';
@@ -38,9 +39,8 @@ export function ColumnsChoice({
   const ticked = columns.filter(isChosen);
   const known = [...columns, ...builtInColumns(entity).flatMap((group) => group.columns)];
   const all = [...columns, ...former.filter(({ id }) => !known.some((one) => one.id === id))];
-  const wanted = search.toLowerCase();
   const listed = all.filter(({ label, description = '' }) =>
-    [label, description].some((text) => text.toLowerCase().includes(wanted)),
+    [label, description].some((text) => isFoundIn(text, search)),
   );
   const toggle = (column: WidgetColumn) =>
     onChange(isChosen(column) ? value.filter(({ id }) => id !== column.id) : [...value, column]);

@@ -2,6 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import { hasNewBackups } from '@/domain/people/userRights';
 import { formatInTimezone } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { isFoundIn } from '@/platform/pastedText';
 import type { Right } from '@/platform/right';
 import type { ConfigurationBackup } from '@/requests/devices/configurationHandlers';
 import { canBackUp, canRestore, isReadOnly, PURPOSE } from './backupRights';
@@ -73,9 +74,7 @@ export function findBackups(
   searched: string,
   timeText: (backup: ConfigurationBackup) => string,
 ): readonly ConfigurationBackup[] {
-  const text = searched.toLowerCase();
   return backups.filter(
-    (backup) =>
-      timeText(backup).toLowerCase().includes(text) || backup.label?.toLowerCase().includes(text),
+    (backup) => isFoundIn(timeText(backup), searched) || isFoundIn(backup.label, searched),
   );
 }

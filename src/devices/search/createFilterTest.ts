@@ -1,4 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
+import { isFoundIn } from '@/platform/pastedText';
 import {
   buildFilters,
   type DeviceFilter,
@@ -23,12 +24,10 @@ export function createFilterTest(filters: readonly DeviceFilter[]): (device: Dev
   const { user_type, importance, ...texts } = buildFilters(filters);
   const wanted = Object.entries(texts).map(([field, text]) => ({
     read: textsOf[field as keyof DeviceFilters],
-    part: text.toLowerCase(),
+    part: text,
   }));
   return (device) =>
     (user_type === undefined || device.enriched_type.id === user_type) &&
     (importance === undefined || device.vital === (importance === 'VITAL')) &&
-    wanted.every(({ read, part }) =>
-      read?.(device).some((text) => text?.toLowerCase().includes(part)),
-    );
+    wanted.every(({ read, part }) => read?.(device).some((text) => isFoundIn(text, part)));
 }

@@ -1,4 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
+import { isFoundIn } from '@/platform/pastedText';
 
 /** A test for devices: a part of what names them, or one of their addresses in full. */
 export function matchesSearch(text: string): (device: Device) => boolean {
@@ -6,6 +7,6 @@ export function matchesSearch(text: string): (device: Device) => boolean {
   if (!wanted) return () => true;
   return ({ ip, name, computed_location, enriched_vendor, customer_name, ip_addresses }) =>
     [ip, name, computed_location, enriched_vendor?.name, customer_name].some((value) =>
-      value?.toLowerCase().includes(wanted),
+      isFoundIn(value, wanted),
     ) || Boolean(ip_addresses?.includes(wanted));
 }

@@ -7,6 +7,7 @@ import { TableWrapper } from '@/components/table/TableWrapper';
 import { Placeholder } from '@/kit/Placeholder';
 import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
+import { isFoundIn } from '@/platform/pastedText';
 import { translate } from '../documentation.texts';
 import { deviceCounts, organizations, type SiteLink, siteLinks } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
@@ -68,8 +69,8 @@ function SitesTable({ system, links }: SitesTableProps) {
     });
   }, [sites, links, counts, names.answer, names.hasFailed]);
   const found = useMemo(() => {
-    const wanted = text.trim().toLowerCase();
-    return rows.filter(({ searched }) => searched.includes(wanted));
+    const wanted = text.trim();
+    return rows.filter(({ searched }) => isFoundIn(searched, wanted));
   }, [rows, text]);
   const shown = useMemo(
     () => found.filter((site) => filter?.filterFn(site) ?? true),

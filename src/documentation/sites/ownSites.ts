@@ -29,8 +29,7 @@ export function ownSites(): OwnSite[] {
         importantDevices: site.importantDevicesCount,
         searched: [name, customer_tag, contract_id, email, site.licence?.bound_mac_address]
           .filter(Boolean)
-          .join('\n')
-          .toLowerCase(),
+          .join('\n'),
       };
     })
     .sort((a, b) => a.name.localeCompare(b.name));

@@ -3,6 +3,7 @@ import { Group } from '@/kit/multiSelect/Group';
 import { CheckboxItem, RadioItem } from '@/kit/multiSelect/OptionRow';
 import { Panel } from '@/kit/multiSelect/Panel';
 import type { Selection } from '@/kit/multiSelect/panelState';
+import { isFoundIn } from '@/platform/pastedText';
 import { translate } from '../columns.texts';
 import './ChoicesPanel.css';
 import { type FilterChoices, modeOf, type OptionGroup, placeOf } from './filterChoices';
@@ -76,7 +77,7 @@ interface OptionsOfProps {
 }
 
 function OptionsOf({ group: { id, title, options }, chosen, search, disabled }: OptionsOfProps) {
-  const found = options.filter(({ label }) => label.toLowerCase().includes(search));
+  const found = options.filter(({ label }) => isFoundIn(label, search));
   const drawn = found.filter(({ name }, place) => place < MOST_DRAWN || name in chosen);
   const hidden = found.length - drawn.length;
   return (

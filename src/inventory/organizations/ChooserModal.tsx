@@ -8,6 +8,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
 import type { IconName } from '@/kit/SvgIcon';
 import { VirtualRows } from '@/kit/table/VirtualRows';
+import { isFoundIn } from '@/platform/pastedText';
 import './ChooserModal.css';
 
 interface Choosable {
@@ -50,9 +51,9 @@ export function ChooserModal<Item extends Choosable>({
 }: ChooserModalProps<Item>) {
   const rowId = useId();
   const [search, setSearch] = useState('');
-  const typed = search.trim().toLowerCase();
+  const typed = search.trim();
   const listed = answer
-    ?.filter(({ name, reference }) => `${name}\n${reference ?? ''}`.toLowerCase().includes(typed))
+    ?.filter(({ name, reference }) => isFoundIn(`${name}\n${reference ?? ''}`, typed))
     .sort((one, other) => byName.compare(one.name, other.name));
   return (
     <Modal show={show} onCloseClick={() => onCloseClick()} blockDropdownClick title={title}>

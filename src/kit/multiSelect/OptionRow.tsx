@@ -6,6 +6,7 @@ import {
   useId,
   useLayoutEffect,
 } from 'react';
+import { isFoundIn } from '@/platform/pastedText';
 import { Box, type BoxProps } from '../Box';
 import { Checkbox } from '../Checkbox';
 import type { ColorName } from '../colors';
@@ -68,7 +69,7 @@ function OptionRow({
   const isChecked = name in (selected[groupId] ?? {}) && selected[groupId]?.[name] === value;
 
   const { search } = state;
-  const isMatch = [label, description].some((text) => text?.toLowerCase().includes(search));
+  const isMatch = [label, description].some((text) => isFoundIn(text, search));
   const isVisible = isMatch || !filterable;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search asks every row anew
   useLayoutEffect(() => {

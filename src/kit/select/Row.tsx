@@ -1,3 +1,4 @@
+import { asSearched } from '@/platform/pastedText';
 import { Box } from '../Box';
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
@@ -37,7 +38,7 @@ export function Row({
   const iconName = item.iconName ?? defaultIcon;
   const isChosen = selected !== undefined && optionValue(selected) === value;
   const title = optionTitle(item);
-  const start = title.toLowerCase().indexOf(search);
+  const start = asSearched(title).toLowerCase().indexOf(search);
   const end = start + search.length;
   return (
     <Box

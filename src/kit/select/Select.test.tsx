@@ -51,6 +51,18 @@ it('is filtered and answered by keyboard alone', async () => {
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Type: Gateway' }));
 });
 
+it('finds and marks a name whatever blanks it has', async () => {
+  const user = userEvent.setup();
+  const items = [{ title: 'Alder\u00a0Clinic' }, { title: 'Elm Park' }];
+  render(
+    <Select aria-label="Site" groups={[{ title: 'Sites', items }]} filterPlaceholder="Search" />,
+  );
+  await user.click(screen.getByRole('button', { name: /^Site/ }));
+  await user.keyboard('r c');
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+  expect(screen.getByText('r\u00a0C', { normalizer: String }).tagName).toBe('B');
+});
+
 it('begins at the chosen option, and letters lead to others', async () => {
   const user = userEvent.setup();
   const onChange = vi.fn();

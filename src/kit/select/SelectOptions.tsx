@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { isFoundIn } from '@/platform/pastedText';
 import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { focusChosen } from '../listKeys';
@@ -39,7 +40,7 @@ export function SelectOptions({
   const found = [{ key: 'default', items: defaultOption ? [defaultOption] : [] }, ...groups]
     .map((group) => ({
       ...group,
-      items: group.items.filter((item) => optionTitle(item).toLowerCase().includes(search)),
+      items: group.items.filter((item) => isFoundIn(optionTitle(item), search)),
     }))
     .filter(({ items }) => items.length > 0 && !isWaiting);
 

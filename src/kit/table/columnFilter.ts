@@ -1,7 +1,5 @@
-import { asSearched } from '@/platform/pastedText';
+import { isFoundIn } from '@/platform/pastedText';
 import { type Choice, type Column, choicesOf, readOr, textOf } from './column';
-
-const inSmall = (text: string) => asSearched(text).toLowerCase();
 
 /** Whether a row passes what was chosen under the title of a column. */
 export const passes = <Row>(column: Column<Row>, row: Row, wanted: unknown): boolean =>
@@ -9,7 +7,7 @@ export const passes = <Row>(column: Column<Row>, row: Row, wanted: unknown): boo
 
 function fits<Row>(column: Column<Row>, row: Row, wanted: unknown): boolean {
   const { filter, value } = column;
-  if (filter === 'text') return inSmall(textOf(column, row)).includes(inSmall(String(wanted)));
+  if (filter === 'text') return isFoundIn(textOf(column, row), String(wanted));
   if (filter === 'choice') return choicesOf(column, row).some((text) => text === wanted);
   if (!filter) return true;
   if (!('choices' in filter)) return filter.matches?.(row, wanted) ?? true;

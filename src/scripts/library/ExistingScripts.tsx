@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SearchInput } from '@/kit/SearchInput';
+import { isFoundIn } from '@/platform/pastedText';
 import type { CustomDriver, TemplateSummary } from '@/requests/scripts/scriptRecords';
 import { translate } from '../scripts.texts';
 import { TemplateCard } from '../templates/TemplateCard';
@@ -78,6 +79,5 @@ export function ExistingScripts({ drivers, templates }: ExistingScriptsProps) {
 }
 
 function isFoundBy({ name, description }: CustomDriver, text: string): boolean {
-  const sought = text.toLowerCase();
-  return [name, description].some((one) => (one ?? '').toLowerCase().includes(sought));
+  return [name, description].some((one) => isFoundIn(one, text));
 }

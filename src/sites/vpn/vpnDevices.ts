@@ -1,5 +1,6 @@
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
+import { isFoundIn } from '@/platform/pastedText';
 
 /** The devices of the open site that somebody could connect to now. */
 export const reachableDevices = (): Device[] =>
@@ -7,12 +8,11 @@ export const reachableDevices = (): Device[] =>
 
 /** By anything that people know a device by, in capitals or not. */
 export function matching(devices: readonly Device[], text: string): Device[] {
-  const wanted = text.toLowerCase();
-  if (!wanted) return [];
+  if (!text) return [];
   const matches = (value: unknown): boolean =>
     Array.isArray(value)
       ? value.some(matches)
-      : ['string', 'number'].includes(typeof value) && String(value).toLowerCase().includes(wanted);
+      : ['string', 'number'].includes(typeof value) && isFoundIn(String(value), text);
   return devices.filter((device) =>
     [
       device.ip,

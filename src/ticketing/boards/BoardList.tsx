@@ -1,3 +1,4 @@
+import { isFoundIn } from '@/platform/pastedText';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { BoardLine } from './BoardLine';
 import { nameOfBoard } from './boardRules';
@@ -45,8 +46,8 @@ export function BoardList({ system, boards, chosenUid, isConnecting, onChoose }:
 }
 
 function findBoards(boards: readonly TicketBoard[], text: string, order: Order): TicketBoard[] {
-  const search = text.trim().toLowerCase();
-  const found = boards.filter((board) => nameOfBoard(board).toLowerCase().includes(search));
+  const search = text.trim();
+  const found = boards.filter((board) => isFoundIn(nameOfBoard(board), search));
   return inOrder(found, order, (board) =>
     order.orderBy === 'name' ? nameOfBoard(board).toLowerCase() : board.agents.length,
   );

@@ -1,3 +1,4 @@
+import { isFoundIn } from '@/platform/pastedText';
 import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 
 export const allDrivers = { text: '', isOnDevices: false, isValid: false };
@@ -9,11 +10,10 @@ export function filterDrivers(
   { text, isOnDevices, isValid }: WantedDrivers,
   runsSomewhere: (driver: CustomDriver) => boolean,
 ): CustomDriver[] {
-  const sought = text.toLowerCase();
   return drivers.filter(
     (driver) =>
       (!isValid || driver.code_is_valid) &&
       (!isOnDevices || runsSomewhere(driver)) &&
-      `${driver.name}\n${driver.description ?? ''}`.toLowerCase().includes(sought),
+      isFoundIn(`${driver.name}\n${driver.description ?? ''}`, text),
   );
 }
