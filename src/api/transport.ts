@@ -11,8 +11,8 @@ const QUICK = 1000;
 const PAUSE_BEFORE_REPEAT = 500;
 /** What stands before the service says that it is gone. */
 const GATEWAY_FAILURES = [502, 503, 504];
-/** How a page begins; files may be written in other marks. */
-const PAGE = /^\s*<(!--|(\?xml[^>]*>\s*<)?(!doctype html|html|head|meta|script)\b)/i;
+/** How a page begins, also after a comment; files may be written in other marks. */
+const PAGE = /^(\s|<!--((?!-->).)*-->|<\?xml[^>]*>)*<(!doctype html|html|head|meta|script)\b/is;
 /** Somebody who signs in looks at a loader and can do nothing else. */
 export const SIGN_IN_TIMEOUT = 15_000;
 
@@ -122,10 +122,12 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   const isForCell = destination === 'cell';
   const sentAt = Date.now();
   let answer: Response;
-  let data: unknown;
+  let received: string | ArrayBuffer;
   try {
     answer = await fetch(url, message);
-    data = await read(answer, answer.ok ? request.answer : 'json', request);
+    received = await (answer.ok && request.answer === 'bytes'
+      ? answer.arrayBuffer()
+      : answer.text());
   } catch {
     lifetime?.throwIfAborted();
     if (isForCell) noteReach(false);
@@ -136,13 +138,14 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   }
   // What was read may come from the browser's cache, with the time of then.
   if (destination !== 'foreign' && method !== 'GET') noteServiceTime(answer.headers.get('Date'));
-  const isSwallowed = answer.ok && isPageInstead(data, request);
+  const isSwallowed = answer.ok && isPageInstead(received, request);
   if (isForCell) noteReach(!isSwallowed && !GATEWAY_FAILURES.includes(answer.status));
   lifetime?.throwIfAborted();
   if (!answer.ok || isSwallowed) {
-    const reason = isSwallowed ? { error: { code: PAGE_INSTEAD } } : data;
+    const reason = isSwallowed ? { error: { code: PAGE_INSTEAD } } : parse(received, request);
     throw new ApiFailure(method, url, answer.status, reason, label, { isReading });
   }
+  const data = (request.answer ?? 'json') === 'json' ? parse(received, request) : received;
   return { status: answer.status, headers: answer.headers, data: data as T };
 }
 
@@ -150,11 +153,10 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
  * A proxy or a hotel's Wi-Fi puts a page of its own in the place of an answer and says that all is well.
  * Pages are only asked for as a text to read, such as an agreement.
  */
-function isPageInstead(data: unknown, { method, answer }: ApiRequest): boolean {
+function isPageInstead(received: string | ArrayBuffer, { method, answer }: ApiRequest): boolean {
   if (method === 'GET' && answer === 'text') return false;
-  const start =
-    answer === 'bytes' ? new TextDecoder().decode((data as ArrayBuffer).slice(0, 500)) : data;
-  return typeof start === 'string' && PAGE.test(start);
+  const start = received.slice(0, 1000);
+  return PAGE.test(typeof start === 'string' ? start : new TextDecoder().decode(start));
 }
 
 function headersFor(request: ApiRequest, rules: ClientRules): Headers {
@@ -180,21 +182,18 @@ function headersFor(request: ApiRequest, rules: ClientRules): Headers {
   return headers;
 }
 
-async function read(
-  answer: Response,
-  as: ApiRequest['answer'] = 'json',
+function parse(
+  received: string | ArrayBuffer,
   { method, url, label, isWrittenBack }: ApiRequest,
-): Promise<unknown> {
-  if (as === 'bytes') return answer.arrayBuffer();
-  const text = await answer.text();
-  if (as !== 'json' || text === '') return text;
+): unknown {
+  if (typeof received !== 'string') return received;
   try {
-    const data: unknown = JSON.parse(text);
+    const data: unknown = JSON.parse(received);
     if (isWrittenBack) return data;
-    return withoutEmptyPlaces(data, text, (count) =>
+    return withoutEmptyPlaces(data, received, (count) =>
       logFailure(`${label ?? `${method} ${safePath(url)}`} goes without broken records:`, count),
     );
   } catch {
-    return text;
+    return received;
   }
 }

@@ -87,9 +87,15 @@ it.each([
   },
 );
 
-it('takes a word, or nothing, for the answer of an accepted change', async () => {
-  for (const word of ['OK', '']) {
+it('takes a word, nothing, or what somebody has typed for the answer of an accepted change', async () => {
+  for (const word of ['OK', '', '"<script>alert(1)</script>"']) {
     answer = () => new Response(word, { headers: { 'Content-Type': 'text/html' } });
     expect(await resource.save()).toEqual({});
   }
+});
+
+it('takes a file that begins like a page for a file', async () => {
+  const file = '<!-- Saved <html> -->\n<!-- by hand --><configuration>';
+  answer = () => new Response(file);
+  expect(await resource.count()).toEqual({ length: file.length });
 });
