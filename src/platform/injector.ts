@@ -30,7 +30,10 @@ export function injectOptional<Name extends ServiceName>(name: Name): Services[N
   if (!singletons.has(name)) {
     const create = factories.get(name);
     if (!create) return undefined;
-    singletons.set(name, create());
+    const service = create();
+    singletons.set(name, service);
+    // One whose script did not arrive is asked for anew.
+    if (service instanceof Promise) service.catch(() => singletons.delete(name));
   }
   return singletons.get(name) as Services[Name];
 }

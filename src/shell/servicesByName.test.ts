@@ -1,6 +1,15 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import '../../tests/support/allServices';
-import { injectOptional } from '@/platform/injector';
+import { inject, injectOptional, registerServices } from '@/platform/injector';
+import { reportsByName } from '@/sites/reports/reportsByName';
+
+it('asks anew for a service whose script did not arrive', async () => {
+  const load = vi.fn(async () => reportsByName);
+  load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  registerServices({ reportsService: load });
+  await expect(inject('reportsService')).rejects.toThrow();
+  expect(await inject('reportsService')).toBe(reportsByName);
+});
 
 it('has every service that others know by name', async () => {
   const names = [

@@ -1,5 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { askedAhead } from '@/domain/core/askedAhead';
+import { fetchScript } from '@/kit/fetchScript';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
@@ -31,7 +32,7 @@ export const agreementsOfUser = askedAhead(async () => {
 async function openAgreement(version: string, type: AgreementType, mustAnswer: boolean) {
   const [{ html }, { AgreementDialog }] = await Promise.all([
     agreementService.getAgreementHTML(version, type),
-    import('./AgreementDialog'),
+    fetchScript(() => import('./AgreementDialog')),
   ]);
   return openLayer(AgreementDialog, {
     html,
@@ -106,7 +107,7 @@ export const agreementManagementService = {
 
   /** A page that comes with the application, to read it. */
   async showAgreementFromFile(address: string, options?: AgreementFileOptions): Promise<void> {
-    const { showAgreementFromFile } = await import('./showAgreementFromFile');
+    const { showAgreementFromFile } = await fetchScript(() => import('./showAgreementFromFile'));
     return showAgreementFromFile(address, options);
   },
 

@@ -1,3 +1,4 @@
+import { fetchScript } from '@/kit/fetchScript';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { agreementService } from './agreementService';
 import { withOverriddenRules } from './overriddenRules';
@@ -29,7 +30,8 @@ export const manifest: ServiceManifest = {
   services: {
     agreementService: () => agreementService,
     interceptorPresentationRules: () => interceptorPresentationRules,
-    signupService: async () => (await import('./signupByName')).signupByName,
-    twoFactorAuthService: async () => (await import('./twoFactorAuthService')).twoFactorAuthService,
+    signupService: async () => (await fetchScript(() => import('./signupByName'))).signupByName,
+    twoFactorAuthService: async () =>
+      (await fetchScript(() => import('./twoFactorAuthService'))).twoFactorAuthService,
   },
 };

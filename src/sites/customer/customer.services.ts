@@ -1,3 +1,4 @@
+import { fetchScript } from '@/kit/fetchScript';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 
 declare module '@/platform/injector' {
@@ -7,5 +8,7 @@ declare module '@/platform/injector' {
 }
 
 export const manifest: ServiceManifest = {
-  services: { detailsService: async () => (await import('./detailsByName')).detailsByName },
+  services: {
+    detailsService: async () => (await fetchScript(() => import('./detailsByName'))).detailsByName,
+  },
 };

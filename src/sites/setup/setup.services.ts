@@ -1,3 +1,4 @@
+import { fetchScript } from '@/kit/fetchScript';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 
 type GetAmazonLink = typeof import('./buyTarvexBox').getAmazonLink;
@@ -11,7 +12,7 @@ declare module '@/platform/injector' {
 export const manifest: ServiceManifest = {
   services: {
     storeService: async () => {
-      const { getAmazonLink } = await import('./buyTarvexBox');
+      const { getAmazonLink } = await fetchScript(() => import('./buyTarvexBox'));
       return { getAmazonLink };
     },
   },
