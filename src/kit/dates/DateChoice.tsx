@@ -2,6 +2,7 @@ import { type ReactNode, Suspense } from 'react';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { translate } from '../kit.texts';
+import { useStayOnTab } from '../layers/AnchoredLayer';
 import './DatePicker.css';
 
 interface DateChoiceProps {
@@ -14,6 +15,7 @@ interface DateChoiceProps {
 
 /** What is chosen in a calendar counts with "OK". */
 export function DateChoice({ children, onTake, onCancel }: DateChoiceProps) {
+  useStayOnTab();
   return (
     <div className="tvx-date__choice">
       <div className="tvx-date__calendar">

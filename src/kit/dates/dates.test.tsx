@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
@@ -50,6 +50,8 @@ it('offers no end before the start, and no day outside of its bounds', async () 
   expect(await findButton(/March 10/)).toHaveProperty('disabled', false);
   expect(await findButton(/March 26/)).toHaveProperty('disabled', true);
   await press(/March 25/);
+  // One Tab too many loses no choice.
+  act(() => screen.getByRole('button', { name: /From: / }).focus());
   await press('OK');
   expect(onChange).toHaveBeenLastCalledWith(start, latest);
 
