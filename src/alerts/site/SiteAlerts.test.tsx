@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
@@ -16,7 +16,10 @@ const isOn = async (control: Promise<HTMLElement>) =>
   (await control).getAttribute('aria-checked') === 'true';
 const noDialog = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
-afterEach(() => inject('userService').logout());
+afterEach(async () => {
+  vi.useRealTimers();
+  await inject('userService').logout();
+});
 
 async function openAlerts() {
   const service = await openApplication('owner', `/site/${SITE}/alerts`, { sites: 1, devices: 20 });
@@ -67,12 +70,14 @@ it('a site is snoozed for a while; every other way out leaves its alerts on', as
 
 it('once a snooze is over the page says so by itself', async () => {
   const { site } = await openAlerts();
-  // So long that a busy machine has shown it by then.
-  const soon = Math.ceil(Date.now() / 1000) + 5;
-  Object.assign(site.settings, { alert_level: 'NONE', wake_up_timestamp: soon });
+  // What the page reads last: nothing else tells it about its alerts from then on.
+  await screen.findByRole('button', { name: /^Download: [\d.]+ Mb\/s$/ });
+  const inOneHour = Math.ceil(Date.now() / 1000) + HOUR;
+  Object.assign(site.settings, { alert_level: 'NONE', wake_up_timestamp: inOneHour });
   rootScope.$broadcast('AgentAlertLevelUpdateEvent', { id: SITE, alertLevel: 'NONE' });
   await screen.findByText('Snoozed');
   Object.assign(site.settings, { alert_level: 'ALL', wake_up_timestamp: null });
+  vi.useFakeTimers({ toFake: ['Date'], now: (inOneHour + HOUR) * 1000 });
   await waitFor(async () => expect(await isOn(level())).toBe(true));
 }, 30_000);
 
