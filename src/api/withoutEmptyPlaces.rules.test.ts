@@ -12,6 +12,7 @@ it.each([
   ['texts', { dns: ['192.0.2.1', null] }, { dns: ['192.0.2.1'] }, 1],
   ['fields', { name: null }, { name: null }, 0],
   ['a series', { delay: [null, 12, null] }, { delay: [null, 12, null] }, 0],
+  ['a series of texts', { errors: ['0', null, '2.5'] }, { errors: ['0', null, '2.5'] }, 0],
 ])('takes nothing but empty records out of %s', (_, answer, expected, expectedCount) => {
   for (const space of [0, 2]) {
     let count = 0;
