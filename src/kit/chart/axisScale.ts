@@ -10,6 +10,9 @@ const PERCENTAGE_STEP = 25;
 const SPANS = { Day: 86_400, Hour: 3600, Minute: 60, Second: 1 };
 const isDuration = (unit: string | undefined) => /^(seconds?|Second)$/.test(unit ?? '');
 
+const isBytes = (unit: string) => /^([Bb]ytes?|B)(\/s)?$/.test(unit);
+const isBits = (unit: string) => /^b(it)?(\/s)?$/.test(unit);
+
 /** What a value axis shows of values between two extremes: a fifth more, up to the next round value. */
 export function axisRange(
   lowest: number,
@@ -43,7 +46,7 @@ export function ticksBetween(
 function tickStep(min: number, max: number, unit = '', most: number, leastStep: number): number {
   if (unit === '%' && max - min === 100 && most === MOST_TICKS) return PERCENTAGE_STEP;
   const least = (max - min) / (most - 1);
-  const base = /^([Bb]ytes?|B)(\/s)?$/.test(unit) ? 1024 : 1000;
+  const base = isBytes(unit) ? 1024 : 1000;
   const spans = isDuration(unit) ? Object.values(SPANS) : [];
   const larger =
     least < 1
@@ -52,10 +55,14 @@ function tickStep(min: number, max: number, unit = '', most: number, leastStep: 
         base ** Math.floor(Math.log(least) / Math.log(base)));
   const power = 10 ** Math.floor(Math.log10(least / larger));
   const factors = spans.length > 0 ? [1, 2, 3, 6, 10] : [1, 2, 5, 10];
-  const step = factors.find((factor) => factor * power >= least / larger - 1e-9) ?? 10;
+  const count = power * (factors.find((factor) => factor * power >= least / larger - 1e-9) ?? 10);
+  // After 500 KiB comes a MiB, not 1000 KiB.
+  const step = count >= 1000 && spans.length === 0 ? base : count;
   // After 30 minutes comes an hour, and after 20 hours a day.
   const next = spans[spans.indexOf(larger) - 1] ?? Number.POSITIVE_INFINITY;
-  return Math.max(Math.min(step * power * larger, next), leastStep);
+  // Nobody reads of half a byte.
+  const smallest = isBytes(unit) || isBits(unit) ? 1 : leastStep;
+  return Math.max(Math.min(step * larger, next), smallest);
 }
 
 type Parse = (value: number, unit: string | undefined) => string;
