@@ -95,4 +95,4 @@ function PortFacts({ port }: { port: DevicePort | null }) {
 }
 
 const traffic = (octets: number | null | undefined) =>
-  octets == null ? '–' : megabits(octets).toFixed(2);
+  octets == null ? '–' : `${megabits(octets).toFixed(2)} Mb/s`;

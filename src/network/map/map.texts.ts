@@ -45,7 +45,7 @@ export const mapTexts = {
   'NETWORK_TOPOLOGY.PORT': 'port {{name}}',
   'NETWORK_TOPOLOGY.PORT_SPEED': 'Speed',
   'NETWORK_TOPOLOGY.TRAFFIC': 'Traffic',
-  'NETWORK_TOPOLOGY.IN_AND_OUT': 'In {{in}} Mb/s, out {{out}} Mb/s',
+  'NETWORK_TOPOLOGY.IN_AND_OUT': 'In {{in}}, out {{out}}',
   'NETWORK_TOPOLOGY.PORT_UNKNOWN': 'Neither end reports which port it is.',
   'NETWORK_TOPOLOGY.LINK_UP': 'Up',
   'NETWORK_TOPOLOGY.LINK_DOWN': 'Down',
