@@ -86,9 +86,14 @@ function tellPoint(plot: uPlot, onPoint: PlotParts['onPoint']): void {
   onPoint(index, (plot.over.offsetLeft + plot.valToPos(time, 'x')) / plot.width);
 }
 
+const HALF_A_DAY = 43_200;
+
 /** Between two neighbours there is nothing to see: the zoom ends with them. */
 function atLeastTwoTimes(plot: uPlot, from: number, to: number): [number, number] {
   const times = plot.data[0];
+  const [only, second] = times;
+  // Beside a single time the library would show the years to come.
+  if (only !== undefined && second === undefined) return [only - HALF_A_DAY, only + HALF_A_DAY];
   const [first, last] = [plot.valToIdx(from), plot.valToIdx(to)];
   if (last - first > 1 || times.length < 2) return [from, to];
   return [
