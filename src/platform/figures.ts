@@ -9,12 +9,14 @@ export function figure(value: unknown): string {
 }
 
 /**
- * What people type as a number. A comma is a decimal point in much of the world, but "1,000" is a thousand.
+ * What people type as a number. A comma is a decimal point in much of the world, but "1,000" is a thousand,
+ * as screens write it.
  */
 export function typedNumber(text: string): number {
   const typed = text.trim();
-  const isFraction = /^-?0,/.test(typed);
-  const number = isFraction ? typed : typed.replace(/,(?=\d{3}(\D|$))/g, '');
+  // "0,125", ",125" and "1.250,125"
+  const isFraction = /^-?(0?|\d{1,3}(\.\d{3})+),/.test(typed);
+  const number = typed.replace(isFraction ? /\./g : /,(?=\d{3}(\D|$))/g, '');
   return Number(number.replace(',', '.'));
 }
 

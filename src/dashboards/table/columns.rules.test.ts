@@ -116,6 +116,7 @@ it.each<[string, string, string[]]>([
   ['', '1,250.5', ['-3', '0.125', '1000', '1250.5']],
   ['0,125', '999,5', ['0.125']],
   ['-0,125', '', ['0.125', '1000', '1250.5']],
+  [',125', '1.250,500', ['0.125', '1000', '1250.5']],
 ])('from "%s" to "%s" are the values %j', (least, most, found) => {
   const id = '1.3.6.1';
   const shown = columnOf(column(id, { type: 'SNMP_SENSOR', value_type: 'INT' }), table);
