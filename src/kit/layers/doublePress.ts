@@ -51,8 +51,9 @@ export function ignoreSecondPresses(page: Document): void {
     lastEnter = event.key === 'Enter' && !event.isComposing ? event.timeStamp : undefined;
     if (event.keyCode === COMPOSES && WORD_KEYS.test(event.key)) {
       lastEnter = undefined;
-      // The browser goes on with it, the page doesn't.
+      // The browser goes on with it, the page doesn't. A search field would be emptied, though.
       event.stopImmediatePropagation();
+      if (event.key === 'Escape') event.preventDefault();
     }
     if (lastEnter === undefined) return;
     // A key that is held down presses again, too.
