@@ -166,6 +166,7 @@ it('leaves out rows that it can not use, and names those that the service refuse
   await press('Change 3 devices');
   const report = await dialog('2 devices changed, 1 refused');
   expect(lines(report, 'Error')).toEqual([expect.stringMatching(/PoE Switch 2.+Ordered failure/)]);
+  within(report).getByText(/try once more with the other one\.$/);
   expect(recordOf('Branch Printer')?.details.room).toBe('Attic');
   expect(inject('deviceService').getDevice(id)?.details?.room).not.toBe('Attic');
 });

@@ -83,8 +83,8 @@ export const workbookTexts = {
   'IMPORT_EXPORT.FINAL_REPORT_FAIL.SUBTITLE': 'Import the file again to try once more.',
   'IMPORT_EXPORT.FINAL_REPORT_PARTIAL.TITLE': ({ totalDevice, errorDevice }: Counts) =>
     `${devices(Number(totalDevice) - Number(errorDevice))} changed, ${figure(errorDevice)} refused`,
-  'IMPORT_EXPORT.FINAL_REPORT_PARTIAL.SUBTITLE':
-    'Import the file again to try once more with the others.',
+  'IMPORT_EXPORT.FINAL_REPORT_PARTIAL.SUBTITLE': ({ errorDevice }: Counts) =>
+    `Import the file again to try once more with the other${errorDevice === 1 ? ' one' : 's'}.`,
   'IMPORT_EXPORT.FINAL_REPORT_OK.TITLE': ({ updatedDevice }: Counts) =>
     `${devices(updatedDevice)} changed`,
   'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': ({ updatedDevice }: Counts) =>

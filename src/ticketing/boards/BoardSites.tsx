@@ -83,7 +83,9 @@ export function BoardSites({ system, board, onlySiteId, show, onCloseClick }: Bo
       >
         {(site) => (
           <div className="tvx-board-list__site">
-            <span className="tvx-text-ellipsis">{site.display_name}</span>
+            <span className="tvx-text-ellipsis" title={site.display_name}>
+              {site.display_name}
+            </span>
             <Button
               type="navigation"
               aria-label={translate('BOARDS.REMOVE_SITE', { name: site.display_name })}

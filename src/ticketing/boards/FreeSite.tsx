@@ -13,7 +13,9 @@ export function FreeSite({ site, isTicked, onTick }: FreeSiteProps) {
   return (
     <label htmlFor={id} className="tvx-board-list__site">
       <Checkbox id={id} checked={isTicked} onChange={({ target }) => onTick(target.checked)} />
-      <span className="tvx-text-ellipsis">{site.display_name}</span>
+      <span className="tvx-text-ellipsis" title={site.display_name}>
+        {site.display_name}
+      </span>
     </label>
   );
 }
