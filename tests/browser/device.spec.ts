@@ -62,3 +62,17 @@ test('a field of a popup says what is wrong with it once people press elsewhere'
   await hours.press('Backspace');
   await expect(problem).toBeHidden();
 });
+
+test('a device is printed as a whole, not only what fits into the window', async ({ page }) => {
+  await page.goto('/#/site/107001/device/20002');
+  await signIn(page, 'owner');
+  const end = page.getByRole('button', { name: 'See it in ConnectWise PSA' });
+  await expect(end).toBeVisible();
+  await page.emulateMedia({ media: 'print' });
+  const isOnPaper = () =>
+    end.evaluate(
+      (button) =>
+        button.getBoundingClientRect().bottom < document.body.getBoundingClientRect().bottom,
+    );
+  await expect.poll(isOnPaper).toBe(true);
+});

@@ -221,6 +221,34 @@ test('on a phone, Back closes the panel of a row and keeps the inventory', async
   await expect(page).toHaveURL(/\/inventory/);
 });
 
+test.describe('on a tablet', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 1180, height: 820 } });
+
+  test('who swipes over the titles of a table leaves its columns as wide as they are', async ({
+    page,
+  }) => {
+    await page.goto('/#/inventory?tab=devices');
+    await signIn(page, 'owner');
+    const title = page.getByRole('columnheader', { name: 'Status', exact: true });
+    const box = await title.boundingBox();
+    if (!box) throw new Error('The title is out of sight');
+    const browser = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', by = 0) => {
+      const finger = { x: box.x + box.width - 8 - by, y: box.y + 15 };
+      return browser.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: type === 'touchEnd' ? [] : [finger],
+      });
+    };
+    await touch('touchStart');
+    for (const by of [20, 40, 60, 80, 100]) await touch('touchMove', by);
+    await touch('touchEnd');
+    const moved = async () => box.x - ((await title.boundingBox())?.x ?? box.x);
+    await expect.poll(moved).toBeGreaterThan(0);
+    expect((await title.boundingBox())?.width).toBe(box.width);
+  });
+});
+
 test('devices that are merged become one row', async ({ page }) => {
   await page.goto('/#/inventory?tab=devices');
   await signIn(page, 'owner');
