@@ -1,5 +1,7 @@
+import { humanFileSizeHelper } from '../values/humanFileSize';
 import { isNumeric } from '../values/isNumeric';
 import { unitParser } from '../values/unitParser';
+import { BITS, BYTES } from '../values/unitScales';
 
 type Range = [min: number, max: number];
 
@@ -10,8 +12,8 @@ const PERCENTAGE_STEP = 25;
 const SPANS = { Day: 86_400, Hour: 3600, Minute: 60, Second: 1 };
 const isDuration = (unit: string | undefined) => /^(seconds?|Second)$/.test(unit ?? '');
 
-const isBytes = (unit: string) => /^([Bb]ytes?|B)(\/s)?$/.test(unit);
-const isBits = (unit: string) => /^b(it)?(\/s)?$/.test(unit);
+const isBytes = (unit = '') => /^(bytes?|Bytes|B|byte\/s|B\/s)$/.test(unit);
+const isBits = (unit = '') => /^b(it)?(\/s)?$/.test(unit);
 
 /** What a value axis shows of values between two extremes: a fifth more, up to the next round value. */
 export function axisRange(
@@ -80,8 +82,11 @@ export function tickTexts(
   const step = second - first;
   const needed = Math.min(Math.max(1, Math.ceil(-Math.log10(step) - 1e-9)), MOST_DECIMALS);
   if (isDuration(unit) && !parse) return durationTexts(ticks, step, needed);
+  const isSize = !parse && (isBytes(unit) || isBits(unit));
   for (let decimals = needed; ; decimals++) {
-    const texts = ticks.map((tick) => tickText(tick, unit, parse ?? unitParser, decimals));
+    const texts = ticks.map((tick) =>
+      isSize ? sizeText(tick, unit, decimals) : tickText(tick, unit, parse ?? unitParser, decimals),
+    );
     if (new Set(texts).size === texts.length || decimals >= MOST_DECIMALS) return texts;
   }
 }
@@ -92,6 +97,13 @@ function tickText(value: number, unit: string | undefined, parse: Parse, decimal
     .split(' ');
   const short = isNumeric(number) ? Number(Number(number).toFixed(decimals)) : number;
   return itsUnit ? `${short} ${itsUnit}` : String(short);
+}
+
+/** Elsewhere a size has two decimals at most, which don't tell apart what people have zoomed into. */
+function sizeText(value: number, unit = '', decimals: number): string {
+  const [units, base] = isBytes(unit) ? ([BYTES, 1024] as const) : ([BITS, 1000] as const);
+  const text = humanFileSizeHelper(value, units, base, decimals, true);
+  return unit.endsWith('/s') ? `${text}/s` : String(text);
 }
 
 /** All in one unit: after "40 Days" comes "60 Days", not "1 Month". */

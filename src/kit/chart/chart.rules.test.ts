@@ -51,7 +51,8 @@ it.each([
 });
 
 it('tells values apart that people have zoomed into', () => {
-  expect(tickTexts([3 * GIB, 3.02 * GIB], 'B')).toEqual(['3 GiB', '3.02 GiB']);
+  expect(tickTexts([3 * GIB, 3.002 * GIB], 'B')).toEqual(['3 GiB', '3.002 GiB']);
+  expect(tickTexts([1e9, 1.0005e9], 'b/s')).toEqual(['1 Gb/s', '1.0005 Gb/s']);
 });
 
 it.each([
