@@ -24,9 +24,10 @@ export const inventoryTexts = {
     count === 1 ? 'Share request' : 'Share requests',
   'INVENTORY_DASHBOARD.SITES.HEADER.REVIEW': 'Review',
   'INVENTORY_DASHBOARD.SITES.SITES_MAP': 'Map',
-  'INVENTORY_DASHBOARD.SITES.INACTIVE.TITLE': 'These sites are not watched any more',
-  'INVENTORY_DASHBOARD.SITES.INACTIVE.HINT':
-    'Their time has run out, and nobody is told what happens there. To go on, write to',
+  'INVENTORY_DASHBOARD.SITES.INACTIVE.TITLE': ({ count }) =>
+    count === 1 ? 'This site is not watched any more' : 'These sites are not watched any more',
+  'INVENTORY_DASHBOARD.SITES.INACTIVE.HINT': ({ count }) =>
+    `${count === 1 ? 'Its' : 'Their'} time has run out, and nobody is told what happens there. To go on, write to`,
   'INVENTORY_DASHBOARD.HEADER.FILTER_FOR_THIS_VALUE': 'Show only these',
   'INVENTORY_DASHBOARD.HEADER.FILTERED_BY_THIS_VALUE': 'Show all again',
   'INVENTORY_DASHBOARD.SITES.REVIEW': 'Review',

@@ -10,13 +10,14 @@ import { translate } from '../inventory.texts';
 export function InactiveSitesPopup(opened: OpenedProps) {
   const sites = useSelector((state: RootState) => selectInactiveAgent(state));
   const mail = translateKit('SUPPORT_MAIL');
+  const count = sites.length;
   return (
     <Popup.Alert
       {...opened}
-      title={translate('INVENTORY_DASHBOARD.SITES.INACTIVE.TITLE')}
+      title={translate('INVENTORY_DASHBOARD.SITES.INACTIVE.TITLE', { count })}
       message={
         <>
-          {translate('INVENTORY_DASHBOARD.SITES.INACTIVE.HINT')}{' '}
+          {translate('INVENTORY_DASHBOARD.SITES.INACTIVE.HINT', { count })}{' '}
           <a href={`mailto:${mail}`} target="_blank" rel="noopener">
             {mail}
           </a>
