@@ -159,9 +159,10 @@ it.each([
   },
 );
 
-const Answered = ({ question }: { question: Question<string> }) => (
-  <p>{useAnswer(question).answer}</p>
-);
+function Answered({ question }: { question: Question<string> }) {
+  const { answer, hasFailed } = useAnswer(question);
+  return <p>{hasFailed ? 'failed' : answer}</p>;
+}
 
 it('an answer that lasts is asked for once, until a write renews it or the clock is set back', async () => {
   const ask = vi.fn(async () => 'known');
@@ -183,6 +184,22 @@ it('an answer that lasts is asked for once, until a write renews it or the clock
   const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() - 3_600_000);
   expect(await look()).toBe(2);
   expect(await look()).toBe(1);
+  clock.mockRestore();
+});
+
+it('a catalogue that has failed is not asked for by each row that is drawn', async () => {
+  const ask = vi.fn(() => Promise.reject<string>(new ApiFailure('GET', '/catalogue', 500)));
+  const catalogue = question('catalogue', ask, { isLasting: true });
+  render(<Answered question={catalogue()} />);
+  await screen.findByText('failed');
+  render(<Answered question={catalogue()} />);
+  expect(screen.getAllByText('failed')).toHaveLength(2);
+  expect(ask).toHaveBeenCalledOnce();
+
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + 3_600_000);
+  render(<Answered question={catalogue()} />);
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
   clock.mockRestore();
 });
 

@@ -27,6 +27,9 @@ export interface Reply<Answer> {
 
 const NOTHING = ['nothing'];
 
+/** For so long a catalogue that has failed is not asked for by each row that is drawn, in milliseconds. */
+const LEFT_ALONE = 60_000;
+
 /**
  * What the service answers to a question. Screens that ask the same share the answer, what is known
  * already shows at once, and a screen that has gone asks nothing any more. Without a question nothing
@@ -51,6 +54,8 @@ export function useAnswer<Answer>(
       queryKey,
       queryFn: asked && !isEnough ? ({ signal }) => asked.ask(signal) : skipToken,
       staleTime: holdsFor(isLasting ? Number.POSITIVE_INFINITY : 0),
+      retryOnMount: ({ state }) =>
+        !isLasting || Math.abs(Date.now() - state.errorUpdatedAt) > LEFT_ALONE,
       refetchInterval:
         typeof every === 'function' ? ({ state }) => every(state.data) : (every ?? false),
       // A table in a window of its own is looked at while this one is hidden.
