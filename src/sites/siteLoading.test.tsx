@@ -198,6 +198,11 @@ describe('a refresh', () => {
     expect(fresh.map(({ id }) => id)).toEqual(ids);
     expect(lasting.map(({ id }) => id)).toEqual(ids);
     expect(lasting).toEqual(await fetchUserAgentsStaticData({ size: 100 }, signal));
+
+    // Searches often reach only so far.
+    service.records.failures.push({ path: '/search', sends: '"from":10', status: 400 });
+    const reached = await fetchUserAgentsDynamicData({ size: 5 }, signal);
+    expect(reached.map(({ id }) => id)).toEqual(ids.slice(0, 10));
   });
 });
 

@@ -1,10 +1,15 @@
+import { isFailure, isSilence, logFailure } from '@/api/failure';
+
 interface Page<Row> {
   rows: Row[];
   /** How many there are on all pages. */
   count: number | undefined;
 }
 
-/** A deployment may have one request ask for fewer than there are: further ones follow. */
+/**
+ * A deployment may have one request ask for fewer than there are: further ones follow. Search services reach
+ * only so far, often 10,000 records: what they refuse then does not take the others along.
+ */
 export async function everyPage<Row>(
   size: number,
   ask: (from: number) => Promise<Page<Row>>,
@@ -13,7 +18,11 @@ export async function everyPage<Row>(
   let from = 0;
   let total = 0;
   do {
-    const { rows, count = 0 } = await ask(from);
+    const { rows, count = 0 } = await ask(from).catch((error) => {
+      if (from === 0 || !isFailure(error) || isSilence(error)) throw error;
+      logFailure(`Only the first ${from} sites were given:`, error);
+      return { rows: [], count: undefined };
+    });
     all.push(...rows);
     total = count;
     from += size;
