@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Badge } from '@/kit/Badge';
 import { Card } from '@/kit/Card';
 import { formatInTimezone } from '@/platform/dates';
+import { isFoundIn } from '@/platform/pastedText';
 import type { GalleryEntry } from '../../gallery/galleryEntry';
 import { BannerBox } from './BannerBox';
 import { HeaderBanner } from './HeaderBanner';
@@ -164,7 +165,7 @@ const widgets = ['Printer supplies', 'Power', 'Wi-Fi clients <b>'].map((title) =
 
 function Widgets() {
   const [text, search] = useState('');
-  const found = widgets.filter(({ title }) => title.toLowerCase().includes(text.toLowerCase()));
+  const found = widgets.filter(({ title }) => isFoundIn(title, text));
   const heading = { title: 'Add a table', subTitle: 'What your devices tell' };
   return (
     <div className="gallery-columns">

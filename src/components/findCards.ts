@@ -1,3 +1,5 @@
+import { isFoundIn } from '@/platform/pastedText';
+
 interface SearchedCard {
   title?: unknown;
   description?: unknown;
@@ -9,10 +11,9 @@ interface SearchedCard {
 /** The cards that speak of what is searched for, as it was typed; blanks alone search for nothing. */
 export function findCards<Card extends SearchedCard>(cards: readonly Card[], text: string): Card[] {
   if (text.trim() === '') return [...cards];
-  const wanted = text.toUpperCase();
   return cards.filter(({ title, description, tag, tagDescription, columnsDescription }) =>
     [title, description, tag, tagDescription, columnsDescription].some(
-      (words) => typeof words === 'string' && words.toUpperCase().includes(wanted),
+      (words) => typeof words === 'string' && isFoundIn(words, text),
     ),
   );
 }

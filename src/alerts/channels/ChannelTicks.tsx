@@ -52,7 +52,7 @@ export function ChannelTicks({ chosen, onChange, onLeave, findsNames }: ChannelT
           findsNames ? 'CHANNELS.SEARCH' : 'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH',
         )}
         // Not given back as its value: letters that were typed meanwhile would be lost.
-        onChange={(text) => setSearched(text)}
+        onChange={setSearched}
       />
       <div>
         {CLICKABLE_CONTACTS_CHANNEL_TYPES.map(({ id: type, label, addLabel, onAddClick }) => {

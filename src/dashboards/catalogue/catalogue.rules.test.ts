@@ -43,6 +43,7 @@ it('a table gets its name and its sensor from the card', () => {
 it.each([
   ['snmp', ['Traffic', 'Values of your own']],
   ['OCTETS', ['Traffic']],
+  ['octets\u00a0in', ['Traffic']],
   ['  ', ['Network performance', 'Traffic', 'Values of your own']],
   [' snmp', []],
 ])('the search for "%s" looks at all that a card says', (text, expected) => {

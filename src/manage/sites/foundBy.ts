@@ -1,3 +1,4 @@
+import { isFoundIn } from '@/platform/pastedText';
 import type { SiteRow } from './siteRow';
 import { translate } from './sites.texts';
 
@@ -9,12 +10,9 @@ export function foundBy(site: SiteRow, searchText: string): string[] {
     [translate('MANAGE.SITES.MAC'), site.hw_address],
   ] as const;
   const { display_name, ip_address, organization, customer } = site;
-  const shown = [display_name, ip_address, organization, customer].join('\n').toLowerCase();
-  const words = searchText
-    .toLowerCase()
-    .split(/\s+/)
-    .filter((word) => word && !shown.includes(word));
+  const shown = [display_name, ip_address, organization, customer].join('\n');
+  const words = searchText.split(/\s+/).filter((word) => word && !isFoundIn(shown, word));
   return hidden
-    .filter(([, value]) => words.some((word) => value.toLowerCase().includes(word)))
+    .filter(([, value]) => words.some((word) => isFoundIn(value, word)))
     .map(([label, value]) => `${label}: ${value}`);
 }

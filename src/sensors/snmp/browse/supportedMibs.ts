@@ -1,6 +1,7 @@
 import { askedApart } from '@/api/askedApart';
 import { isSilence } from '@/api/failure';
 import { question } from '@/api/question';
+import { isFoundIn } from '@/platform/pastedText';
 import {
   oidSensorSuggestionHandler,
   oidValueHandler,
@@ -83,7 +84,7 @@ export const supportedMibs = question(
 
 const hasLetters = (text: string) => (node: MibNode) =>
   ['SCALAR', 'COLUMN'].includes(node.node_type) &&
-  `${node.name} ${node.description} ${node.oid}`.toLowerCase().includes(text.toLowerCase());
+  isFoundIn(`${node.name} ${node.description} ${node.oid}`, text);
 
 const MIB_DISCOVERY = `query mib_discovery($siteId: Int) {
   agents(filters: { agent_ids: [$siteId] }) { data { mib_discovery_last_timestamp } }
