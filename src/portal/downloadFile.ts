@@ -1,4 +1,5 @@
 import { httpClient } from '@/api/sessionClient';
+import { fetchScript } from '@/kit/fetchScript';
 import { cleanFileName, downloadFileFromBlob, followDownload } from '@/platform/files';
 import { isSelenium } from '@/platform/platformDetector';
 
@@ -17,7 +18,7 @@ export async function downloadFile(address: string, fileName: string): Promise<v
     return;
   }
   const { data } = await httpClient.get<string>(address, { answer: 'raw' });
-  const { strToU8, zipSync } = await import('fflate');
+  const { strToU8, zipSync } = await fetchScript(() => import('fflate'));
   const archive = zipSync({ [cleanFileName(fileName)]: strToU8(data) });
   await downloadFileFromBlob([archive as BlobPart], 'application/zip', `${base}.zip`);
 }

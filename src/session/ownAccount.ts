@@ -2,6 +2,7 @@ import { noteWrite } from '@/domain/core/acceptedWrites';
 import { store } from '@/domain/core/store';
 import type { User } from '@/domain/people/User';
 import { UserAlertsStatusUpdatedAction } from '@/domain/people/userReducer';
+import { fetchScript } from '@/kit/fetchScript';
 import { inject } from '@/platform/injector';
 import { userCredentialsHandler } from '@/requests/account/userCredentialsHandler';
 import { userAliasHandler } from '@/requests/account/userHandlers';
@@ -15,7 +16,7 @@ export const ownAccount = {
   getCurrentAgreementVersions: (country?: { iso_code: string }) =>
     inject('agreementManagementService').getCurrentAgreementVersions(country),
   addZendeskChat: async (partner: User): Promise<void> =>
-    (await import('./supportChatWidget')).addSupportChatWidget(partner),
+    (await fetchScript(() => import('./supportChatWidget'))).addSupportChatWidget(partner),
 
   /** The account-wide switch for alerts. */
   async setUserAccountAlerts(level: 'ALL' | 'NONE'): Promise<void> {

@@ -1,5 +1,6 @@
 import { createConfigService } from '@/api/configService';
 import { userFactory } from '@/domain/people/userFactory';
+import { fetchScript } from '@/kit/fetchScript';
 import { isNativeApp } from '@/platform/platformDetector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { aclService } from './aclService';
@@ -23,7 +24,8 @@ export const manifest: ServiceManifest = {
   moments: {
     async signedIn(user, lifetime) {
       const isWatched = user.isSaffron() && user.authentication_type === '2FA' && !isNativeApp();
-      if (isWatched) (await import('./idle/watchIdleness')).watchIdleness(user, lifetime);
+      if (isWatched)
+        (await fetchScript(() => import('./idle/watchIdleness'))).watchIdleness(user, lifetime);
     },
   },
 };

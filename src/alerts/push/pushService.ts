@@ -1,5 +1,6 @@
 import { ownUser } from '@/api/actingUser';
 import { tvxResource } from '@/api/tvxResource';
+import { fetchScript } from '@/kit/fetchScript';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { nativeBridge, type PushNotification, platformReady } from '@/platform/nativeBridge';
@@ -53,7 +54,7 @@ async function _displayPopup(
   siteId?: number,
   deviceId?: number,
 ): Promise<void> {
-  const { showNotice } = await import('./showNotice');
+  const { showNotice } = await fetchScript(() => import('./showNotice'));
   showNotice({ title, message, siteId, deviceId });
 }
 

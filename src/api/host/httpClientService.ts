@@ -1,4 +1,5 @@
 import type { ASTNode } from 'graphql';
+import { fetchScript } from '@/kit/fetchScript';
 import { inject } from '@/platform/injector';
 import { type Parameters, queryText } from '../address';
 import { ApiFailure } from '../failure';
@@ -28,7 +29,7 @@ export interface GraphqlAnswer<Data> {
 }
 
 const textOf = async (document: ASTNode): Promise<string> =>
-  (await import('graphql/language/printer')).print(document);
+  (await fetchScript(() => import('graphql/language/printer'))).print(document);
 
 const OPERATION = /\b(?:query|mutation)\s+(\w+)/;
 

@@ -2,6 +2,7 @@ import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
 import type { Device } from '@/domain/devices/Device';
 import type { Agent } from '@/domain/sites/Agent';
+import { fetchScript } from '@/kit/fetchScript';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import {
@@ -30,12 +31,16 @@ export const snmpCredentialService = {
   _isValidSNMPForm: isValidSnmpForm,
 
   async storeSNMPv3Credential(...credentials: Parameters<Storing['storeSNMPv3Credential']>) {
-    return (await import('./storeSnmpCredentials')).storeSNMPv3Credential(...credentials);
+    return (await fetchScript(() => import('./storeSnmpCredentials'))).storeSNMPv3Credential(
+      ...credentials,
+    );
   },
   async storeSnmpCommunityCredential(
     ...credentials: Parameters<Storing['storeSnmpCommunityCredential']>
   ) {
-    return (await import('./storeSnmpCredentials')).storeSnmpCommunityCredential(...credentials);
+    return (await fetchScript(() => import('./storeSnmpCredentials'))).storeSnmpCommunityCredential(
+      ...credentials,
+    );
   },
 
   /**

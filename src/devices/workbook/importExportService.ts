@@ -1,6 +1,7 @@
 import type { Workbook } from 'exceljs';
 import { neededScript } from '@/components/neededScript';
 import type { Device } from '@/domain/devices/Device';
+import { fetchScript } from '@/kit/fetchScript';
 import { chooseFile } from '@/platform/files';
 import type { EditedDevice } from './applyDeviceChanges';
 import type { RowError } from './readWorkbook';
@@ -19,7 +20,7 @@ export const importExportService = {
     await exportDeviceList(devices);
   },
   async buildDeviceWorkbook(devices: readonly Device[]): Promise<ArrayBuffer | undefined> {
-    return (await import('./buildDeviceWorkbook')).buildDeviceWorkbook(devices);
+    return (await fetchScript(() => import('./buildDeviceWorkbook'))).buildDeviceWorkbook(devices);
   },
 
   /** Asks for the file. Given the id of a device, all others stay as they are. */
@@ -37,7 +38,7 @@ export const importExportService = {
     await importDeviceList(sheetRows(workbook), path, shownDeviceId());
   },
   async applyDeviceChanges(changes: readonly EditedDevice[]): Promise<RowError[]> {
-    const { applyDeviceChanges } = await import('./applyDeviceChanges');
+    const { applyDeviceChanges } = await fetchScript(() => import('./applyDeviceChanges'));
     return applyDeviceChanges(changes, shownDeviceId() !== undefined);
   },
 };

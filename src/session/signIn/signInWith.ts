@@ -1,5 +1,6 @@
 import { logFailure } from '@/api/failure';
 import type { User } from '@/domain/people/User';
+import { fetchScript } from '@/kit/fetchScript';
 import { inject } from '@/platform/injector';
 import { requireAccess } from '../requireAccess';
 
@@ -36,7 +37,7 @@ export async function signInWith(
 }
 
 async function keepChoice(userId: number | undefined, rememberMe: boolean): Promise<void> {
-  const { populateRememberMeIDB } = await import('../rememberMeDatabase');
+  const { populateRememberMeIDB } = await fetchScript(() => import('../rememberMeDatabase'));
   if (userId) await populateRememberMeIDB(userId, rememberMe);
 }
 

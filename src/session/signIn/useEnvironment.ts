@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { fetchScript } from '@/kit/fetchScript';
 import { latestLifetime, runAfter } from '@/platform/lifetime';
 import type { Environment } from './EnvironmentSelector';
 
@@ -18,7 +19,7 @@ export function useEnvironment() {
       runAfter(LONGEST_PAUSE, () => (displayEnvironmentsCounter.current = 0), pause);
       return;
     }
-    const { openEnvironmentSelector } = await import('./EnvironmentSelector');
+    const { openEnvironmentSelector } = await fetchScript(() => import('./EnvironmentSelector'));
     openEnvironmentSelector(host, setEnvironment);
   };
   return { host: endpoint ?? host, endpoint, displayEnvironments };
