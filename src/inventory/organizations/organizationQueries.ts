@@ -1,3 +1,4 @@
+import { everyPage } from '@/api/everyPage';
 import { searchQuery } from '@/api/graphql';
 import { keptQuestion, question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
@@ -59,15 +60,10 @@ const AT_ONCE = 100;
 /** For lists to choose from: the ids of all organizations, by name. */
 export const allOrganizations = question('allOrganizations', async (lifetime) => {
   const sorting = [{ field: 'name', direction: 'ASCENDING' }];
-  const ids: number[] = [];
-  let total = 0;
-  do {
-    const page = await search({ from: ids.length, size: AT_ONCE, sorting }, lifetime);
-    if (page.rows.length === 0) break;
-    ids.push(...page.rows.map(({ id }) => id));
-    total = page.count;
-  } while (ids.length < total);
-  return ids;
+  const all = await everyPage(AT_ONCE, (from) =>
+    search({ from, size: AT_ONCE, sorting }, lifetime),
+  );
+  return all.map(({ id }) => id);
 });
 
 const COUNTERS = `query getOrganizationsCounters($withSitesOffline: OrganizationSearchFilters) {

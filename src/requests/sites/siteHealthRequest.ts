@@ -1,7 +1,7 @@
+import { everyPage } from '@/api/everyPage';
 import { searchQuery } from '@/api/graphql';
 import { soundRecords } from '@/api/soundRecords';
 import { settings } from '@/platform/settings';
-import { everyPage } from './everyPage';
 import { buildAgentsSearchVariables } from './siteSearch';
 
 const HEALTH_STATUS = `query fetchAgentsHealthStatus(

@@ -1,7 +1,7 @@
+import { everyPage } from '@/api/everyPage';
 import { searchQuery } from '@/api/graphql';
 import { soundRecords } from '@/api/soundRecords';
 import type { AgentRecord, SiteChanges } from './agentRecord';
-import { everyPage } from './everyPage';
 import { type SearchedSite, siteRecordOf } from './searchedSite';
 import { fetchSiteExtras } from './siteExtras';
 import { siteKinds } from './siteKinds';

@@ -1,4 +1,4 @@
-import { isFailure, isSilence, logFailure } from '@/api/failure';
+import { isFailure, isSilence, logFailure } from './failure';
 
 interface Page<Row> {
   rows: Row[];
@@ -7,8 +7,8 @@ interface Page<Row> {
 }
 
 /**
- * A deployment may have one request ask for fewer than there are: further ones follow. Search services reach
- * only so far, often 10,000 records: what they refuse then does not take the others along.
+ * All that a search finds, though one request may ask for a part of it only. Search services reach only so far,
+ * often 10,000 records: what they refuse then does not take the others along.
  */
 export async function everyPage<Row>(
   size: number,
@@ -20,7 +20,7 @@ export async function everyPage<Row>(
   do {
     const { rows, count = 0 } = await ask(from).catch((error) => {
       if (from === 0 || !isFailure(error) || isSilence(error)) throw error;
-      logFailure(`Only the first ${from} sites were given:`, error);
+      logFailure(`Only the first ${from} were given:`, error);
       return { rows: [], count: undefined };
     });
     all.push(...rows);
