@@ -1,3 +1,4 @@
+import { capitalized } from '@/platform/capitalized';
 import { escapeHtml } from '@/platform/escapeHtml';
 
 export const beautifulVendor = (name?: string | null): string | null => {
@@ -8,10 +9,7 @@ export const beautifulVendor = (name?: string | null): string | null => {
 export const underscoreless = (text: string): string => text.replaceAll('_', ' ');
 
 export const capitalizeAndUnderscoreLess = (text: string): string =>
-  underscoreless(text)
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
+  underscoreless(text).split(' ').map(capitalized).join(' ');
 
 /** Markup with every place marked where the search stands. Names from the network stay text. */
 export function highlight(text: unknown, search?: string): unknown {

@@ -6,6 +6,7 @@ import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
 import { readSiteRow } from '@/manage/sites/siteRow';
+import { capitalized } from '@/platform/capitalized';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { NEEDED_FEATURE } from '../table/monitoredRows';
@@ -34,7 +35,7 @@ export function PickSites({ picked, onPick }: Picking) {
       (site): PickRow => ({
         id: site.id,
         title: site.display_name,
-        subTitle: site.platform.charAt(0).toUpperCase() + site.platform.slice(1),
+        subTitle: capitalized(site.platform),
         icon: site.icon,
         isOnline: site.isOnline,
         lastStatusChange: site.last_change,

@@ -1,6 +1,7 @@
 import { AgentInitials } from '@/components/AgentInitials';
 import { TwoLineCell } from '@/kit/table/cells/TwoLineCell';
 import type { Column } from '@/kit/table/column';
+import { capitalized } from '@/platform/capitalized';
 import { translate } from '../documentation.texts';
 import type { SiteLink } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
@@ -22,8 +23,6 @@ export interface SiteCellProps {
   system: DocumentationSystem;
   site: LinkedSite;
 }
-
-const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 export const linkedSiteColumns = (system: DocumentationSystem): Column<LinkedSite>[] => [
   {

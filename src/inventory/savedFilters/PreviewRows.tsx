@@ -5,6 +5,7 @@ import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { getPlatformIcon } from '@/domain/sites/getPlatformIcon';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
+import { capitalized } from '@/platform/capitalized';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { platformLabel } from '@/sites/platformLabel';
@@ -15,7 +16,6 @@ export function AgentPreviewRow({ site }: { site: SearchedSite }) {
   const isTarvexBox = useSelector((state: RootState) =>
     agentsSelectors.selectIsTarvexBoxById(state, id),
   );
-  const label = platformLabel(platform, Boolean(isTarvexBox));
   return (
     <EntityRow
       id={id}
@@ -23,7 +23,7 @@ export function AgentPreviewRow({ site }: { site: SearchedSite }) {
       isOnline={status.value === 'ONLINE'}
       lastStatusChange={status.last_change}
       title={display_name}
-      subTitle={label.charAt(0).toUpperCase() + label.slice(1)}
+      subTitle={capitalized(platformLabel(platform, Boolean(isTarvexBox)))}
       rightBlockTitle={<Address address={ip_address} />}
       rightBlockSubTitle={hw_address?.trim() || '-'}
     />

@@ -1,8 +1,8 @@
 import type { Device } from '@/domain/devices/Device';
+import { capitalized } from '@/platform/capitalized';
 
 /** "video_codec" is "Video codec" to people. */
-const inWords = (name: string): string =>
-  name.replaceAll('_', ' ').replace(/^./, (first) => first.toUpperCase());
+const inWords = (name: string): string => capitalized(name.replaceAll('_', ' '));
 
 /** What is being sent or played. Each model tells other things about it. */
 export const streamFacts = ({ details }: Device): [string, string][] =>

@@ -3,15 +3,10 @@ import { Field } from '@/kit/form/Field';
 import { TickField } from '@/kit/form/TickField';
 import { Input } from '@/kit/Input';
 import { Select } from '@/kit/select/Select';
+import { capitalized } from '@/platform/capitalized';
 import { now } from '@/platform/dates';
 import { translate } from '../ticketing.texts';
-import {
-  type FieldValues,
-  type FreshworksFieldRecord,
-  levelsOf,
-  titleOf,
-  toDay,
-} from './fieldLevels';
+import { type FieldValues, type FreshworksFieldRecord, levelsOf, toDay } from './fieldLevels';
 
 interface FreshworksFieldProps {
   field: FreshworksFieldRecord;
@@ -24,7 +19,7 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
   const { label, type } = field;
   const value = values[label];
   const about = (name: string, isMissing: boolean) => ({
-    label: titleOf(name),
+    label: capitalized(name),
     hasStar: true,
     problem: isMissing ? translate('KIT.REQUIRED') : undefined,
   });
@@ -61,7 +56,7 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
   if (type === 'custom_checkbox') {
     return (
       <TickField
-        label={titleOf(label)}
+        label={capitalized(label)}
         value={value === true}
         onChange={(isOn) => onChange({ [label]: isOn })}
       />

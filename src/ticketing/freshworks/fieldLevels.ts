@@ -73,6 +73,3 @@ export const toDay = (date: Date): string =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()]
     .map((part) => String(part).padStart(2, '0'))
     .join('-');
-
-/** Its first letter is a capital one, whatever the help desk calls it. */
-export const titleOf = (label: string): string => label.charAt(0).toUpperCase() + label.slice(1);
