@@ -6,6 +6,7 @@ import { logFailure } from '@/api/failure';
 import { tarvexFrontendHost } from '@/api/host/tarvexFrontendHost';
 import { neededScript } from '@/components/neededScript';
 import { store } from '@/domain/core/store';
+import { keepKeysOfWords } from '@/kit/layers/composedWords';
 import { ignoreSecondPresses } from '@/kit/layers/doublePress';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
@@ -82,6 +83,7 @@ export function startApplication(container: HTMLElement): () => void {
   followPerson(document);
   openLinksOutside(document);
   openTabsAsSameUser(document);
+  keepKeysOfWords(document);
   ignoreSecondPresses(document);
   withstandTranslation(document);
 

@@ -4,6 +4,7 @@ import { followPerson } from '@/platform/live';
 import { openLinksOutside } from '@/platform/openLinksOutside';
 import { Box } from '../Box';
 import { Label } from '../Label';
+import { keepKeysOfWords } from './composedWords';
 import { ignoreSecondPresses } from './doublePress';
 import { tellWatchers } from './layerStack';
 import { translate } from './layers.texts';
@@ -74,6 +75,7 @@ export function NewWindow({
     window.addEventListener('pagehide', close);
     followPerson(opened.document);
     openLinksOutside(opened.document);
+    keepKeysOfWords(opened.document);
     ignoreSecondPresses(opened.document);
     popOutWindows.add(place);
     setPopOut(place);

@@ -100,18 +100,3 @@ it('what opens nothing takes each press', async () => {
   await user.tripleClick(button('More'));
   expect(presses).toBe(3);
 });
-
-it.each([
-  ['holds back', 'the Enter key that ends a composed word', { key: 'Enter', keyCode: 229 }],
-  ['holds back', 'the Escape key that takes a composed word back', { key: 'Escape', keyCode: 229 }],
-  ['passes on', 'an Enter key of its own', { key: 'Enter', keyCode: 13 }],
-  ['passes on', "a letter of a phone's keyboard", { key: 'Unidentified', keyCode: 229 }],
-])('%s %s', (what, _, pressed) => {
-  const heard = vi.fn();
-  const ended = new AbortController();
-  document.addEventListener('keydown', heard, { signal: ended.signal });
-  // Browsers empty a search field by Escape, also while a word is composed in it.
-  expect(fireEvent.keyDown(button('More'), pressed)).toBe(pressed.key !== 'Escape');
-  ended.abort();
-  expect(heard).toHaveBeenCalledTimes(what === 'passes on' ? 1 : 0);
-});

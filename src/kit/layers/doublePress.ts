@@ -2,14 +2,6 @@
 const TIME = 400;
 const DISTANCE = 24;
 
-/**
- * Whoever writes Japanese or Chinese leads through the spellings of a word with these keys and ends it with
- * Enter. Browsers mark them by this code; in Safari the last one comes when the word is no longer composed.
- * Keyboards of phones send the code for every letter, but without the name of a key.
- */
-const COMPOSES = 229;
-const WORD_KEYS = /^(Enter|Escape|Tab|Arrow)/;
-
 let changes = 0;
 
 /** Something that people press for opens or closes, or its script is on its way. */
@@ -19,8 +11,7 @@ export function noteOpening(): void {
 
 /**
  * Some people press everything twice. What the first press has opened or closed doesn't get the second one:
- * it would answer a question that nobody has read, or open the same once more. Nor does anything get the keys
- * that are meant for a word being composed.
+ * it would answer a question that nobody has read, or open the same once more.
  */
 export function ignoreSecondPresses(page: Document): void {
   let changesBefore = changes;
@@ -48,13 +39,7 @@ export function ignoreSecondPresses(page: Document): void {
   // No other key and no pointer may come between the two.
   const passEnter = (event: KeyboardEvent) => {
     const before = lastEnter;
-    lastEnter = event.key === 'Enter' && !event.isComposing ? event.timeStamp : undefined;
-    if (event.keyCode === COMPOSES && WORD_KEYS.test(event.key)) {
-      lastEnter = undefined;
-      // The browser goes on with it, the page doesn't. A search field would be emptied, though.
-      event.stopImmediatePropagation();
-      if (event.key === 'Escape') event.preventDefault();
-    }
+    lastEnter = event.key === 'Enter' ? event.timeStamp : undefined;
     if (lastEnter === undefined) return;
     // A key that is held down presses again, too.
     const isSecond = before !== undefined && (event.repeat || lastEnter - before < TIME);

@@ -26,8 +26,7 @@ export function MessageField({ siteId }: { siteId: number }) {
   }
 
   function onKeyDown(event: KeyboardEvent) {
-    // A name that is being composed in another script ends with the same key.
-    if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
+    if (event.key !== 'Enter' || event.shiftKey) return;
     event.preventDefault();
     send();
   }
