@@ -3,12 +3,15 @@ const INVISIBLE = /[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufe
 
 export const withoutInvisible = (text: string): string => text.replace(INVISIBLE, '');
 
-/** Most texts have nothing else, and a search reads those of thousands of devices. */
-const PLAIN = /^[ -~]*$/;
+/** Other programs write several kinds. A line break is none: it keeps apart what is searched together. */
+const BLANKS = /[^\S \n]/g;
 
-/** In a search texts are alike that look alike: other programs write several kinds of blanks. */
+/** Most texts have nothing of both, and a search reads those of thousands of devices with each key. */
+const ODD = new RegExp(`${INVISIBLE.source}|${BLANKS.source}`);
+
+/** In a search texts are alike that look alike. */
 export const asSearched = (text: string): string =>
-  PLAIN.test(text) ? text : withoutInvisible(text).replace(/\s/g, ' ');
+  ODD.test(text) ? withoutInvisible(text).replace(BLANKS, ' ') : text;
 
 /** Whether a search finds this text, in any case. */
 export const isFoundIn = (text: string | null | undefined, search: string): boolean =>
