@@ -11,11 +11,10 @@ export function withstandTranslation(page: Document): void {
   const view = page.defaultView;
   if (!view || pages.has(page)) return;
   pages.add(page);
-  const translations = page.getElementsByTagName('font');
   let isTranslated = false;
   new MutationObserver((changes, observer) => {
     // Most pages are never translated: for them this look is all.
-    isTranslated ||= translations.length > 0;
+    isTranslated ||= changes.some(({ addedNodes }) => [...addedNodes].some(isTranslation));
     if (isTranslated) noteTranslation(changes, observer);
   }).observe(page, { childList: true, subtree: true });
 
@@ -32,6 +31,8 @@ export function withstandTranslation(page: Document): void {
   };
 }
 
+const isTranslation = ({ nodeName }: Node) => nodeName === 'FONT';
+
 /** The browser inserts the element and then removes the text; to go back it does the opposite. */
 function noteTranslation(changes: MutationRecord[], observer: MutationObserver): void {
   const inserted = new Set<Node>();
@@ -39,7 +40,7 @@ function noteTranslation(changes: MutationRecord[], observer: MutationObserver):
     // React has changed a text that nobody sees.
     if (type === 'characterData') bringBack(target);
     for (const node of addedNodes) {
-      if (node.nodeName === 'FONT') inserted.add(node);
+      if (isTranslation(node)) inserted.add(node);
       bringBack(node);
     }
     for (const node of removedNodes) {
