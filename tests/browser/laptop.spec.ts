@@ -31,7 +31,7 @@ const screens: [path: string, content: string, ...lists: string[]][] = [
   [`${site}/devices`, 'Delay', 'Group by'],
   [`${site}/alerts`, 'Choose alerts'],
   [`${site}/reports`, 'Sorted by', 'Sorted by'],
-  [`${site}/settings`, 'Change: Time zone'],
+  [`${site}/settings`, 'Change: Time zone', 'Address'],
   [`${site}/device/20002`, '1 Week', 'Edit name and details', 'Type'],
 ];
 
