@@ -9,6 +9,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { isNativeApp } from '@/platform/platformDetector';
 import {
   type CustomFilter,
   customFilters,
@@ -73,7 +74,8 @@ function SavedFilterList({ entity, chosenId, onChoose, isVisible, onClick }: Sav
   return (
     <fieldset aria-label={title} className="tvx-saved-filters" {...{ onClick }}>
       <header>
-        <b>{title}</b>
+        {/* In the phone application the popup around it has it. */}
+        {!isNativeApp() && <b>{title}</b>}
         <small>
           {translateFilters('CUSTOM_FILTERS.DROP_DOWN_MENU.SUB_TITLE', {
             entity: translateFilters(`CUSTOM_FILTERS.ENTITIES.${entity}`),

@@ -40,7 +40,11 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
           selectedItems={{ sortBy: { sortBy }, groupBy: { groupBy } }}
           onChange={choose}
         >
-          <Group id="sortBy" title={translate('SORT_BY')} onClick={chooseAgain}>
+          <Group
+            id="sortBy"
+            title={isNativeApp() ? undefined : translate('SORT_BY')}
+            onClick={chooseAgain}
+          >
             {choices('sortBy', sortOptions)}
           </Group>
           {groupOptions.length > 1 && (
