@@ -1,6 +1,8 @@
 import { areScriptsInReach } from './loadPageAgain';
 
 let isOneMissing = false;
+/** What has arrived once waits for nothing else that is missing. */
+const arrived = new WeakSet<() => Promise<unknown>>();
 
 /**
  * Fetches a script that comes when it is needed. One that did not arrive, and the styles beside it, would
@@ -8,11 +10,13 @@ let isOneMissing = false;
  */
 export async function fetchScript<Module>(load: () => Promise<Module>): Promise<Module> {
   try {
-    if (isOneMissing) {
+    if (isOneMissing && !arrived.has(load)) {
       isOneMissing = !(await areScriptsInReach());
       await fetchMissingStyles();
     }
-    return await load();
+    const script = await load();
+    arrived.add(load);
+    return script;
   } catch (error) {
     isOneMissing = true;
     throw error;

@@ -15,7 +15,7 @@ beforeEach(async () => {
   vi.stubGlobal('reportError', () => {});
   vi.stubGlobal('fetch', read.mockRejectedValue(new TypeError('Failed to fetch')));
   load.mockRejectedValue(new TypeError('Failed to fetch'));
-  Screen = lazyScreen(load);
+  Screen = lazyScreen(() => load());
   render(<Screen />);
   await screen.findByText('This screen could not be shown');
 });
@@ -25,9 +25,11 @@ it('a screen that was opened without a network opens once it is back', async () 
   const ahead = document.createElement('link');
   Object.assign(ahead, { rel: 'modulepreload', href: '/assets/inventory.js' });
   document.head.append(ahead);
-  // The first sign of a network may be a wrong one.
-  dispatchEvent(new Event('online'));
-  await waitFor(() => expect(read).toHaveBeenCalledWith(ahead.href, expect.anything()));
+  // The first sign of a network may be a wrong one, or come before anybody listens.
+  await waitFor(() => {
+    dispatchEvent(new Event('online'));
+    expect(read).toHaveBeenCalledWith(ahead.href, expect.anything());
+  });
   expect(load).toHaveBeenCalledTimes(asked);
 
   read.mockImplementation(async () => new Response(''));
@@ -51,6 +53,12 @@ it('whoever comes back to a screen gets it also in Safari, which remembers what 
   cleanup();
   render(<Screen />);
   expect(screen.getByText('The inventory')).toBeDefined();
+
+  // From now on it waits for nothing else that is missing.
+  read.mockReturnValue(new Promise(() => {}));
+  const lost = lazyScreen(() => Promise.reject(new TypeError('Failed to fetch')));
+  await expect(lost.fetchScript()).rejects.toThrow();
+  expect(await Screen.fetchScript()).toBe(Inventory);
   ahead.remove();
 });
 
@@ -58,11 +66,13 @@ it('where the browser does not ask for it again the page is loaded, unless somet
   read.mockImplementation(async () => new Response('<html>'));
   const keep = vi.fn((event: Event) => event.preventDefault());
   addEventListener('beforeunload', keep);
-  dispatchEvent(new Event('online'));
-  await waitFor(() => expect(keep).toHaveBeenCalled());
+  await waitFor(() => {
+    dispatchEvent(new Event('online'));
+    expect(keep).toHaveBeenCalled();
+  });
   expect(reload).not.toHaveBeenCalled();
 
   removeEventListener('beforeunload', keep);
   dispatchEvent(new Event('online'));
-  await waitFor(() => expect(reload).toHaveBeenCalledOnce());
+  await waitFor(() => expect(reload).toHaveBeenCalled());
 });

@@ -11,7 +11,8 @@ const Frame = lazyScreen(async () => (await import('./AppFrame')).AppFrame);
 export const fetchFrame = Frame.fetchScript;
 
 /** Services and parts of all features: every screen but the first list waits for them. */
-const fetchFeatures = () => neededScript(() => import('./featureServices'));
+const importFeatures = () => import('./featureServices');
+const fetchFeatures = () => neededScript(importFeatures);
 const features = { token: 'features', resolveFn: fetchFeatures };
 
 /** The two states that hold others: the signed-in application and the open site. */
@@ -33,11 +34,12 @@ const app: ReactStateDeclaration = {
   ],
 };
 
+const importSiteResolve = () => import('./siteStateResolve');
 const siteResolve = {
   token: 'site',
   deps: ['$transition$', 'sites', 'features'],
   resolveFn: async (transition: Transition) => {
-    const { siteStateResolve } = await neededScript(() => import('./siteStateResolve'));
+    const { siteStateResolve } = await neededScript(importSiteResolve);
     // Scripts may come in another order than they were asked for: a site that was left must not end the next one.
     if (!transition.isActive()) throw new DOMException('Another screen is opening', 'AbortError');
     return siteStateResolve(transition.params().agentId);
