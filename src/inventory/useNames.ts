@@ -1,22 +1,17 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { knownSharedAlerts } from '@/alerts/shared/sharedAlerts';
 import { useAnswer } from '@/api/useAnswer';
-import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { selectSiteLabels } from '@/domain/sites/siteLabels';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { softwareIntegrations } from './integrations/softwareIntegrations';
 import type { Names } from './searchColumn';
 
-/** Sites change all the time, their names hardly ever. */
-const selectSiteNames = createSelector([agentsSelectors.selectAll], (sites) =>
-  Object.fromEntries(sites.map(({ id, displayName }) => [id, displayName])),
-);
-
 /** What saved filters speak of by id. The same object until one of the names changes. */
 export function useNames(): Names {
-  const sites = useSelector(selectSiteNames, shallowEqual);
+  // Sites change all the time, their names hardly ever.
+  const sites = useSelector(selectSiteLabels, shallowEqual);
   useAnswer(knownSharedAlerts());
   const profiles = useLive(() =>
     inject('userService')

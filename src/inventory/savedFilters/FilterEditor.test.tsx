@@ -1,10 +1,12 @@
-import { cleanup, render, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { afterEach, expect, it } from 'vitest';
 import { store } from '@/domain/core/store';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
+import { sitesWritten } from '@/domain/sites/takeInSites';
 import { Layers } from '@/kit/layers/Layers';
-import { openLayer } from '@/kit/layers/openLayer';
+import { openLayer, openLayers } from '@/kit/layers/openLayer';
 import type { Condition } from '@/requests/search/condition';
 import { customFiltersAPI } from '@/requests/search/customFilters';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
@@ -17,10 +19,13 @@ const offline: Condition = { field: 'status', values: ['OFFLINE'] };
 const important: Condition = { field: 'importance', values: ['VITAL'] };
 const acme: Condition = { field: 'vendor', values: ['Acme'] };
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  openLayers.closeAll();
+});
 
 async function edit(rule: { fields: Condition[][]; text_match?: string }) {
-  const { records } = await signInAs('owner', { sites: 1 });
+  const { records } = await signInAs('owner', { sites: 2 });
   const id = await customFiltersAPI.create({
     entity_name: 'DEVICE',
     name: 'Mine',
@@ -91,4 +96,12 @@ it('a filter of words alone names them', async () => {
   const { editor } = await edit({ fields: [], text_match: 'harbour' });
   editor.getByText('harbour');
   expect(editor.queryByText('Nothing is chosen yet')).toBeNull();
+});
+
+it('a site is named as where it was chosen, also if another one has its name', async () => {
+  const { editor } = await edit({ fields: [[{ field: 'agent_id', values: [107_001] }]] });
+  const ids = await store.dispatch(agentsThunks.load());
+  const organization = { id: 1, name: 'Alpine Retail' };
+  act(() => sitesWritten(ids.map((id) => ({ id, display_name: 'Head office', organization }))));
+  await editor.findByText('Head office (Alpine Retail)');
 });

@@ -67,7 +67,7 @@ export interface TvxPopupOptions {
   backdropClickToClose?: boolean;
   /** Runs when the popup is closed without a button. */
   hidePopupCallback?(): void;
-  /** Opens at once; other popups wait until the one before is closed. */
+  /** Opens at once, for what an open popup asks; others wait until the one before is closed. */
   forceOpening?: boolean;
 }
 
