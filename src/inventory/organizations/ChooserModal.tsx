@@ -70,9 +70,7 @@ export function ChooserModal<Item extends Choosable>({
         {(rows) => (
           <>
             {rows.length === 0 && (
-              <Placeholder
-                {...(typed ? { iconName: 'search', title: notFound(search.trim()) } : none)}
-              />
+              <Placeholder {...(typed ? { iconName: 'search', title: notFound(typed) } : none)} />
             )}
             <VirtualRows
               aria-label={hint}
@@ -86,11 +84,11 @@ export function ChooserModal<Item extends Choosable>({
                   {control(item, `${rowId}-${item.id}`)}
                   <span className="tvx-chooser__names">
                     <span>
-                      <Highlighted text={item.name} search={search.trim()} />
+                      <Highlighted text={item.name} search={typed} />
                     </span>
                     {item.reference && (
                       <small>
-                        <Highlighted text={item.reference} search={search.trim()} />
+                        <Highlighted text={item.reference} search={typed} />
                       </small>
                     )}
                   </span>
