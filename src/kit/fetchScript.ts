@@ -1,7 +1,7 @@
 import { areScriptsInReach } from './loadPageAgain';
 
 let isOneMissing = false;
-/** What has arrived once waits for nothing else that is missing. */
+/** What has arrived once waits for nothing else that is missing, if the same function asks for it again. */
 const arrived = new WeakSet<() => Promise<unknown>>();
 
 /**

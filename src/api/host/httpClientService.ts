@@ -28,8 +28,9 @@ export interface GraphqlAnswer<Data> {
   data: Data;
 }
 
+const importPrinter = () => import('graphql/language/printer');
 const textOf = async (document: ASTNode): Promise<string> =>
-  (await fetchScript(() => import('graphql/language/printer'))).print(document);
+  (await fetchScript(importPrinter)).print(document);
 
 const OPERATION = /\b(?:query|mutation)\s+(\w+)/;
 
