@@ -91,8 +91,11 @@ export function SearchInput({
       waiting.current = undefined;
       // The owner may have put another text in its place since.
       if (!isReported || input.current?.value !== typed) return;
-      setReported(wanted);
-      report.current?.(wanted);
+      // Drawn at once: the next key may be one that the list answers.
+      flushSync(() => {
+        setReported(wanted);
+        report.current?.(wanted);
+      });
     };
     waiting.current = run;
     runAfter(rules.debounceTimeout, run, restartPause());
@@ -119,7 +122,7 @@ export function SearchInput({
             onEnterKeyPress(asSearched(event.currentTarget.value));
           } else if (LIST_KEYS.test(event.key) && waiting.current) {
             restartPause();
-            flushSync(waiting.current);
+            waiting.current();
           }
           if (event.key !== 'Escape' || !text || event.defaultPrevented) return;
           // The next one closes what the field stands in.
