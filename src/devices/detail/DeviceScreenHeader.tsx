@@ -44,7 +44,9 @@ export function DeviceScreenHeader({ below }: { below: string | undefined }) {
         {isNarrowView && <SvgIcon iconName={icon} className="tvx-device-header__icon" />}
         <div className="tvx-device-header__name">
           <div className="tvx-device-header__heading">
-            <h1 title={name}>{name}</h1>
+            <h1 className="tvx-two-lines tvx-two-lines--phone" title={name}>
+              {name}
+            </h1>
             {isCompact && isImportant && (
               <DeviceMark
                 iconName="important-device"

@@ -83,11 +83,11 @@ export function ChooserModal<Item extends Choosable>({
                 <label className="tvx-chooser__row" htmlFor={`${rowId}-${item.id}`}>
                   {control(item, `${rowId}-${item.id}`)}
                   <span className="tvx-chooser__names">
-                    <span>
+                    <span className="tvx-two-lines">
                       <Highlighted text={item.name} search={typed} />
                     </span>
                     {item.reference && (
-                      <small>
+                      <small className="tvx-text-ellipsis">
                         <Highlighted text={item.reference} search={typed} />
                       </small>
                     )}

@@ -31,7 +31,12 @@ const columns: Column<DeviceSensors>[] = [
     cell: ({ id, siteId, name, snmp }) => {
       const { to, params } = deviceLink({ id, agent_id: siteId, isDummy: false });
       return (
-        <StateLink to={to} params={{ ...params, tab: snmp > 0 ? 'snmp' : 'tcp' }} title={name}>
+        <StateLink
+          to={to}
+          params={{ ...params, tab: snmp > 0 ? 'snmp' : 'tcp' }}
+          className="tvx-two-lines"
+          title={name}
+        >
           {name}
         </StateLink>
       );

@@ -39,7 +39,7 @@ export const SiteRow = memo(function SiteRow({
         <StateLink
           to="app.agent"
           params={{ agentId: site.id }}
-          className="tvx-site-row__name"
+          className="tvx-site-row__name tvx-two-lines"
           title={site.displayName}
         >
           <Highlighted text={site.displayName} search={searchText} />

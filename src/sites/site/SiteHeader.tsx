@@ -18,7 +18,9 @@ export function SiteHeader({ site }: { site: AgentState }) {
         current={site.displayName}
       />
       <div className="tvx-site-header__title">
-        <h1 title={site.displayName}>{site.displayName}</h1>
+        <h1 className="tvx-two-lines tvx-two-lines--phone" title={site.displayName}>
+          {site.displayName}
+        </h1>
         <SiteCondition site={site} />
         <SupportChat siteName={site.displayName} />
       </div>
