@@ -1,6 +1,7 @@
 import type { Device } from '@/domain/devices/Device';
 import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { inject } from '@/platform/injector';
+import { writableText } from '@/platform/writableText';
 
 /** What people can edit of a device in a workbook, as its cells hold it. */
 export interface EditableFields {
@@ -25,21 +26,28 @@ export const editableFieldsOf = ({
   zone: details?.zone ?? '',
 });
 
-/** The fields in which a row says something else than the device. */
-export function differences(device: Device, row: EditableFields): Partial<EditableFields> {
+/** What is read again of a value that was written into a cell. */
+export const readAgain = (value: unknown): string =>
+  writableText(String(value)).replace(/\r\n?/g, '\n').trim();
+
+/** Those of the given fields in which a row says something else than the device. */
+export function differences(
+  device: Device,
+  row: EditableFields,
+  fields: readonly (keyof EditableFields)[],
+): Partial<EditableFields> {
   const now = editableFieldsOf(device);
   const isOther = (name: keyof EditableFields) => {
     if (name === 'custom_name') return !isCalled(device, row.custom_name);
-    return String(row[name]) !== String(now[name]).trim();
+    return String(row[name]) !== readAgain(now[name]);
   };
-  const names = Object.keys(now) as (keyof EditableFields)[];
-  return Object.fromEntries(names.filter(isOther).map((name) => [name, row[name]]));
+  return Object.fromEntries(fields.filter(isOther).map((name) => [name, row[name]]));
 }
 
 /** Without a name in the file, a device goes by the one it was found with. */
 function isCalled({ enriched_name, name, names, custom_name }: Device, text: string): boolean {
   if (text === '') return !(custom_name ?? !Object.values(names ?? {}).includes(name));
-  return [enriched_name, name].some((known) => known.trim() === text);
+  return [enriched_name, name].some((known) => readAgain(known) === text);
 }
 
 /**

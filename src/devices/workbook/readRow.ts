@@ -11,17 +11,25 @@ interface FoundChange {
   now: EditableFields;
 }
 
-/** What a row changes, given the devices that have its identifier; or why it can't be used. */
+/**
+ * What a row changes in the given fields of the devices that have its identifier; or why it can't be
+ * used.
+ */
 export function readRow(
   cells: RowCells,
   found: readonly Device[],
+  fields: readonly (keyof EditableFields)[],
 ): FoundChange | string | undefined {
   const [device] = found;
   if (!device) return 'Missing Device';
   const user_type = cells.text('Type');
   const isKnown = inject('userTypeService').getUserTypeByLabel(user_type) !== null;
   // The maker's own boxes have types that nobody can choose.
-  if (!isKnown && !found.some(({ typeLabel }) => typeLabel === user_type)) {
+  if (
+    fields.includes('user_type') &&
+    !isKnown &&
+    !found.some(({ typeLabel }) => typeLabel === user_type)
+  ) {
     return `UserType ${user_type} not exist`;
   }
   const importance = cells.value('Important');
@@ -35,7 +43,7 @@ export function readRow(
     room: cells.text('Location'),
     zone: cells.text('Zone'),
   };
-  const diffs = found.map((one) => differences(one, row));
+  const diffs = found.map((one) => differences(one, row, fields));
   const [diff] = diffs;
   if (!diff || diffs.some((one) => Object.keys(one).length === 0)) return undefined;
   // Devices that people have entered share one address.

@@ -38,7 +38,7 @@ async function exportedSheet(devices = siteDevices()) {
   await workbook.xlsx.load(await writeSheet(deviceSheetOf(devices)));
   return workbook.worksheets[0] as Worksheet;
 }
-const titles = (sheet: Worksheet) => (sheet.getRow(1).values as string[]).slice(1, 14);
+const titles = (sheet: Worksheet) => (sheet.getRow(1).values as string[]).slice(1, 15);
 const rowOf = (sheet: Worksheet, name: string) => {
   const names = sheet.getColumn('B').values as string[];
   return sheet.getRow(names.indexOf(name));
@@ -77,6 +77,7 @@ it('holds the devices of the list in protected cells, with what may be chosen', 
     'Location',
     'Zone',
     'Serial Number',
+    'As exported',
     'Connected to PDU',
     'Connected to Switch',
   ]);
@@ -85,10 +86,10 @@ it('holds the devices of the list in protected cells, with what may be chosen', 
     (_, at) => row.getCell(at + 1).protection?.locked === false,
   );
   expect(editable).toEqual(['Name', 'Important', 'Type', 'Location', 'Zone']);
-  expect(sheet.getColumn('A').hidden).toBe(true);
+  expect([...'ABL'].map((letter) => sheet.getColumn(letter).hidden)).toEqual([true, false, true]);
   expect(row.getCell('K').value).toBe('typed by hand');
   expect(sheet.workbook.definedNames.model).toEqual([
-    { name: '_xlnm._FilterDatabase', ranges: ["'Device List'!$A$1:$M$1"] },
+    { name: '_xlnm._FilterDatabase', ranges: ["'Device List'!$A$1:$N$1"] },
   ]);
 
   const accepted = (cell: string) => {
@@ -141,6 +142,39 @@ it('names what it will change, changes it, and finds nothing more the second tim
   const ofOthers = sheetRows((await exportedSheet([siteDevices()[0] as Device])).workbook);
   void importDeviceList(ofOthers, 'old.xlsx', id);
   await within(await dialog('Nothing to change')).findByText(/^No row of the file is about this/);
+});
+
+it('changes only the cells that were edited, unless nothing was or the devices are others', async () => {
+  const { id = 0 } = recordOf('Branch Printer') ?? {};
+  const asItWas = await exportedSheet();
+  const edited = await exportedSheet();
+  rowOf(edited, 'PoE Switch 2').getCell('I').value = 'Attic';
+  rowOf(edited, 'Branch Printer').getCell('J').value = 'Hall';
+  const ofOldSite = await exportedSheet();
+  rowOf(ofOldSite, 'PoE Switch 2').getCell('I').value = 'Attic';
+  ofOldSite.eachRow((row) => {
+    row.getCell('L').value = row.getCell('L').text.replace(/"id":\d/, '"id":9');
+  });
+  // Meanwhile a colleague has named one, and the collector knows more about it.
+  await inject('deviceService')
+    .getDevice(id)
+    ?.setProperties({ custom_name: 'Till printer', room: 'Shop' });
+
+  const changesOf = async (sheet: Worksheet, question: string) => {
+    await importSheet(sheet);
+    const changes = lines(await dialog(question), 'Changes');
+    await press('Cancel');
+    return changes;
+  };
+  const undone = /Till printerNameTill printerBranch PrinterLocationShop/;
+  expect(await changesOf(edited, 'Change 2 devices?')).toEqual([
+    expect.stringMatching(/PoE Switch 2Location.*Attic$/),
+    expect.stringMatching(/Till printerZone.*Hall$/),
+  ]);
+  expect(await changesOf(asItWas, 'Change 1 device?')).toEqual([expect.stringMatching(undone)]);
+  expect(await changesOf(ofOldSite, 'Change 2 devices?')).toContainEqual(
+    expect.stringMatching(undone),
+  );
 });
 
 it('leaves out rows that it can not use, and names those that the service refuses', async () => {

@@ -72,7 +72,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP_NO_UPDATE.TITLE': ({ errorDevice }: Counts) =>
     `${rows(errorDevice)} can't be used`,
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP_NO_UPDATE.SUBTITLE':
-    'Nothing was changed: in the other rows nothing differs.',
+    'Nothing was changed: the other rows say nothing new.',
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.TITLE': ({ correctDevice, errorDevice }: Counts) =>
     `Change ${devices(correctDevice)} and leave out ${rows(errorDevice)}?`,
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.SUBTITLE': nothingYet,

@@ -18,6 +18,9 @@ const edited = (title: string, width: number, edits: keyof EditableFields): Work
   value: (device) => editableFieldsOf(device)[edits],
 });
 
+/** What a row said when it was exported, so that an import tells what people have edited since. */
+export const AS_EXPORTED = 'As exported';
+
 /** From left to right. The import finds them by their titles. */
 export const workbookColumns: readonly WorkbookColumn[] = [
   { title: 'Identifier', width: 20, isHidden: true, value: ({ mac = '' }) => mac },
@@ -35,6 +38,13 @@ export const workbookColumns: readonly WorkbookColumn[] = [
   edited('Location', 24, 'room'),
   edited('Zone', 20, 'zone'),
   { title: 'Serial Number', width: 20, value: shownSerial },
+  {
+    // Under the filter like the others: sorting moves only what stands there.
+    title: AS_EXPORTED,
+    width: 20,
+    isHidden: true,
+    value: (device) => JSON.stringify({ id: device.id, ...editableFieldsOf(device) }),
+  },
   { title: 'Connected to PDU', width: 24, value: (device) => powerHostsOf(device).join(', ') },
   { title: 'Connected to Switch', width: 28, value: ({ id }) => networkHostsOf(id).join(', ') },
 ];
