@@ -11,9 +11,10 @@ import { sendWithLoader } from './sendWithLoader';
 
 /** Deletes a device, or hides one that may answer again. */
 export async function removeDevice(device: Device, host: DeviceHost): Promise<void> {
-  if (!(await isSure(device))) return;
+  const isDestroyed = removalOf(device) === 'remove';
+  if (!(await isSure(device, isDestroyed))) return;
   const { id, agent_id: siteId } = device;
-  const isRemoved = await sendWithLoader(() => sendRemoval(device), {
+  const isRemoved = await sendWithLoader(() => sendRemoval(device, isDestroyed), {
     loading: 'DEVICE.DEVICE_DELETION.DELETING_DEVICE',
     done: 'DEVICE.DEVICE_DELETION.DEVICE_DELETED',
     failed: 'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE',
@@ -26,8 +27,7 @@ export async function removeDevice(device: Device, host: DeviceHost): Promise<vo
   leaveDevice(id, host);
 }
 
-async function isSure(device: Device): Promise<boolean> {
-  const isDestroyed = removalOf(device) === 'remove';
+async function isSure(device: Device, isDestroyed: boolean): Promise<boolean> {
   const hasCustomers = await isUsedByCustomers(device);
   const answer = await inject('tvxPopup').confirm({
     type: 'negative',

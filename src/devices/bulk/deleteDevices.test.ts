@@ -2,9 +2,11 @@ import { screen, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { cutOffWork } from '@/api/cutOffWork';
 import { deleteMany } from '@/components/outcome/deleteMany';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { openApplication } from '../../../tests/support/openApplication';
+import { removeDevice } from '../actions/removeDevice';
 import { deleteDevices } from './deleteDevices';
 
 const SITE = 107_001;
@@ -53,3 +55,35 @@ it('what the end of a session has cut off is told at the next sign-in', async ()
   await deletion;
   expect(cutOffWork()).toEqual([expect.stringMatching(/^\d+ devices were not deleted/)]);
 });
+
+it.each<[string, (device: Device) => Promise<unknown>]>([
+  [
+    'one',
+    (device) =>
+      removeDevice(device, { deviceId: device.id, isNarrowView: false, selectTab: vi.fn() }),
+  ],
+  ['many', (device) => deleteDevices([device], vi.fn())],
+])(
+  '%s: a device that comes back while people are asked is hidden all the same',
+  async (_, remove) => {
+    const service = await openApplication('owner', `/site/${SITE}/devices`, {
+      sites: 1,
+      devices: 20,
+    });
+    await screen.findByRole('checkbox', { name: 'Core Switch' });
+    const device = inject('deviceService').data.devices.find(({ name }) => name === 'Core Switch');
+    if (!device) throw new Error('There is no Core Switch');
+    device.isOnline = false;
+    vi.spyOn(inject('tvxPopup'), 'confirm').mockImplementation(async () => {
+      device.isOnline = true;
+      return true;
+    });
+    const asked = vi.spyOn(service, 'fetch');
+    await remove(device);
+    const deletions = asked.mock.calls.filter(([{ method }]) => method === 'DELETE');
+    expect(deletions.map(([{ url }]) => url)).toEqual([
+      expect.stringMatching(`/device/${device.id}\\?action=hide$`),
+    ]);
+    await inject('userService').logout();
+  },
+);

@@ -2,6 +2,7 @@ import type { Outcome } from '@/api/writeAll';
 import { deleteMany } from '@/components/outcome/deleteMany';
 import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
+import { removalOf } from '@/domain/devices/openSite/deviceWrites';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { track } from '@/platform/track';
@@ -20,11 +21,12 @@ export async function deleteDevices(
   const session = sessionLifetime.signal;
   const counts = { devices: devices.length };
   const places = new Map(devices.map((device, place) => [device, place]));
+  const destroyed = new Set(devices.filter((device) => removalOf(device) === 'remove'));
   const outcome = await deleteMany(
     devices,
     async (device) => {
       await pause(SPACING * (places.get(device) ?? 0), session);
-      await sendRemoval(device);
+      await sendRemoval(device, destroyed.has(device));
     },
     {
       asks: {
