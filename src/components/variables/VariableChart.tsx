@@ -20,7 +20,7 @@ export function VariableChart({ label, from, points, unit, timezone }: VariableC
   const { labels, data } = useMemo(() => {
     const to = now();
     return createLabelsAndData({
-      data: heldPoints(points, to),
+      data: heldPoints(points, from, to),
       from: new Date(from),
       to: new Date(to),
       getTimestampSecFn: ({ timestamp }) => Math.floor(Date.parse(timestamp) / 1000),

@@ -14,13 +14,18 @@ it('tells each change once, though the screen reads numbers and the service writ
   expect(changes(41)).toEqual([point(40, 41), point(20, '39'), point(10, '43')]);
 });
 
-it('draws each value until the next one, and the last one until the end', () => {
-  const points = [point(20, '35'), point(5, 20), point(10, '20')];
-  expect(heldPoints(points, 30 * 60_000)).toEqual([
-    point(5, 20),
-    point(10, '20'),
-    point(20 - 1 / 60, '20'),
-    point(20, '35'),
-    point(30, '35'),
-  ]);
+it.each([
+  [
+    'each value until the next one, and the last one until the end',
+    [point(20, '35'), point(5, 20), point(10, '20')],
+    [point(5, 20), point(10, '20'), point(20 - 1 / 60, '20'), point(20, '35'), point(30, '35')],
+  ],
+  [
+    'one from before the period from its start on',
+    [point(-9, '20'), point(-5, '35')],
+    [point(0, '35'), point(30, '35')],
+  ],
+  ['a new one as a point', [point(29.99, '35')], [point(29.99, '35')]],
+])('draws %s', (_, points, drawn) => {
+  expect(heldPoints(points, 0, 30 * 60_000)).toEqual(drawn);
 });

@@ -15,17 +15,33 @@ export function changesAmong(points: readonly HistoryPoint[]): HistoryPoint[] {
   );
 }
 
+/** A line that is shorter than this part of the period can't be seen; a point by itself can. */
+const SHORTEST = 1 / 500;
+
 /**
- * The same as a line: each value holds until the next one, and the last one until the end. It stands once
- * more right before it changes, so that nobody reads what lies between two values.
+ * The same as a line over a period, both ends in milliseconds: each value holds until the next one, and
+ * the last one until the end. It stands once more right before it changes, so that nobody reads what lies
+ * between two values. What was so before the period begins with it.
  */
-export function heldPoints(points: readonly HistoryPoint[], end: number): HistoryPoint[] {
+export function heldPoints(
+  points: readonly HistoryPoint[],
+  from: number,
+  to: number,
+): HistoryPoint[] {
   const inOrder = points.toSorted((a, b) => timeOf(a) - timeOf(b));
-  return inOrder.flatMap((point, place) => {
-    const next = inOrder[place + 1];
-    const until = next ? timeOf(next) - 1000 : end;
-    const isHeld = until > timeOf(point) && String(point.value) !== String(next?.value);
-    return isHeld ? [point, { ...point, timestamp: new Date(until).toISOString() }] : [point];
+  const first = inOrder.findLastIndex((point) => timeOf(point) < from);
+  const shown = inOrder.slice(Math.max(first, 0));
+  const at = (point: HistoryPoint, time: number) => ({
+    ...point,
+    timestamp: new Date(time).toISOString(),
+  });
+  return shown.flatMap((point, place) => {
+    const next = shown[place + 1];
+    const start = timeOf(point) < from ? at(point, from) : point;
+    const until = next ? timeOf(next) - 1000 : to;
+    const isLong = until - timeOf(start) > (to - from) * SHORTEST;
+    const isHeld = isLong && String(point.value) !== String(next?.value);
+    return isHeld ? [start, at(point, until)] : [start];
   });
 }
 
