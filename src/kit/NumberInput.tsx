@@ -1,22 +1,11 @@
+import { isIphone } from '@/platform/platformDetector';
 import { Input, type InputProps } from './Input';
 
-/** Stands for letters that are no number, such as "1e": browsers keep them to themselves. */
-export const UNREADABLE = 'NaN';
-
-interface NumberInputProps extends Omit<InputProps, 'type' | 'value' | 'onChange'> {
-  value: string;
-  onChange: (typed: string) => void;
-}
-
-/** Gives what was typed as a text, so that a form can tell nothing from nonsense. */
-export const NumberInput = ({ value, onChange, ...props }: NumberInputProps) => (
-  <Input
-    {...props}
-    type="number"
-    value={value === UNREADABLE ? '' : value}
-    // Unlike onChange it comes also when letters alone are typed or cleared, which leave no value.
-    onInput={({ currentTarget: { validity, value: typed } }) =>
-      onChange(validity.badInput ? UNREADABLE : typed)
-    }
-  />
+/**
+ * Gives what was typed, for `typedNumber` to read. It is a text for the browser, whose own field for
+ * numbers makes 265 of "26,5", and changes the number under a turning wheel.
+ */
+export const NumberInput = (props: InputProps) => (
+  // The decimal keys of an iPhone have no minus.
+  <Input inputMode={isIphone() ? 'text' : 'decimal'} autoComplete="off" {...props} />
 );

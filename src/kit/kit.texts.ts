@@ -34,6 +34,7 @@ export const kitTexts = {
   'KIT.SELECT_ALL': 'Select All',
   'KIT.DESELECT_ALL': 'Deselect All',
   'KIT.REQUIRED': 'Required Field',
+  'KIT.NOT_A_NUMBER': 'Enter a number',
   'STEPPER.CONFIRM': 'Confirm',
   'STEPPER.NEXT': 'Next value',
   'STEPPER.PREVIOUS': 'Previous value',

@@ -8,12 +8,18 @@ export function figure(value: unknown): string {
   return String(number).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
+/** Keyboards of other scripts have digits of their own: "٢" and "２" are a 2. */
+export const latinDigits = (text: string): string =>
+  text.replace(/[\u0660-\u0669\u06f0-\u06f9\uff10-\uff19]/g, (digit) =>
+    String(digit.charCodeAt(0) % 16),
+  );
+
 /**
  * What people type as a number. A comma is a decimal point in much of the world, but "1,000" is a thousand,
  * as screens write it.
  */
 export function typedNumber(text: string): number {
-  const typed = text.trim();
+  const typed = latinDigits(text.trim());
   // "0,125", ",125" and "1.250,125"
   const isFraction = /^-?(0?|\d{1,3}(\.\d{3})+),/.test(typed);
   const number = typed.replace(isFraction ? /\./g : /,(?=\d{3}(\D|$))/g, '');

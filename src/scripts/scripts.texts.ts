@@ -19,7 +19,6 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.SCRIPT_SETUP.PARAMETER_SECTION.TITLE': 'Parameters',
   STORE_CREDENTIALS: 'Keep them for this device',
   STORE_CREDENTIALS_DESCRIPTION: 'Scripts sign in with them from now on.',
-  'CUSTOM_DRIVERS.NOT_A_NUMBER': 'Enter a number',
   'CUSTOM_DRIVERS.ADD_VALUE': 'Add a value',
   'CUSTOM_DRIVERS.LIST_IS_FULL': '{{count}} values at most',
   'CUSTOM_DRIVERS.REMOVE_VALUE': 'Remove {{value}}',

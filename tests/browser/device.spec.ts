@@ -53,13 +53,11 @@ test('a field of a popup says what is wrong with it once people press elsewhere'
   await page.getByRole('button', { name: /^Counts as offline after/ }).click();
   const hours = page.getByLabel('Hours');
   await page.getByLabel('May be silent for longer').check();
-  await hours.fill('');
-  // Browsers tell letters apart from nothing only when asked.
-  await hours.pressSequentially('e');
+  await hours.fill('2,5');
   await page.getByLabel('Minutes').click();
   const problem = page.getByText('Enter a whole number');
   await expect(problem).toBeVisible();
-  await hours.press('Backspace');
+  await hours.fill('');
   await expect(problem).toBeHidden();
 });
 

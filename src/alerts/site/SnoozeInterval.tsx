@@ -1,5 +1,6 @@
 import { Field } from '@/kit/form/Field';
 import { NumberInput } from '@/kit/NumberInput';
+import { typedNumber } from '@/platform/figures';
 import { translate } from './siteAlerts.texts';
 
 interface Interval {
@@ -17,7 +18,7 @@ const MOST_HOURS = 23;
 
 export function SnoozeInterval({ value, onChange }: SnoozeIntervalProps) {
   const { days, hours } = value;
-  const isNothing = Number(days) === 0 && Number(hours) === 0;
+  const isNothing = typedNumber(days) === 0 && typedNumber(hours) === 0;
   const problem = isNothing ? translate('ALERTS.SNOOZE_OF_NOTHING') : undefined;
   return (
     <div className="tvx-snooze-fields">
@@ -28,7 +29,7 @@ export function SnoozeInterval({ value, onChange }: SnoozeIntervalProps) {
         onChange={(next) => onChange({ ...value, days: next })}
         problem={wholeNumberProblem(days, MOST_DAYS)}
       >
-        {(control) => <NumberInput inputMode="numeric" min={0} max={MOST_DAYS} {...control} />}
+        {(control) => <NumberInput inputMode="numeric" {...control} />}
       </Field>
       <Field
         label={translate('ALERTS.HOURS')}
@@ -37,13 +38,15 @@ export function SnoozeInterval({ value, onChange }: SnoozeIntervalProps) {
         onChange={(next) => onChange({ ...value, hours: next })}
         problem={wholeNumberProblem(hours, MOST_HOURS) ?? problem}
       >
-        {(control) => <NumberInput inputMode="numeric" min={0} max={MOST_HOURS} {...control} />}
+        {(control) => <NumberInput inputMode="numeric" {...control} />}
       </Field>
     </div>
   );
 }
 
-const wholeNumberProblem = (text: string, most: number): string | undefined =>
-  /^\d+$/.test(text) && Number(text) <= most
-    ? undefined
-    : translate('ALERTS.WHOLE_NUMBER', { most });
+function wholeNumberProblem(text: string, most: number): string | undefined {
+  const number = typedNumber(text);
+  const isPossible =
+    text.trim() !== '' && Number.isInteger(number) && number >= 0 && number <= most;
+  return isPossible ? undefined : translate('ALERTS.WHOLE_NUMBER', { most });
+}

@@ -4,6 +4,7 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Segments } from '@/kit/Segments';
 import { momentText, now, ONE_MINUTE } from '@/platform/dates';
+import { typedNumber } from '@/platform/figures';
 import { useLive } from '@/platform/live';
 import { clockTimeAt, inDaysAndHours, instantOf, spanInWords } from './clockTime';
 import { SnoozeInterval } from './SnoozeInterval';
@@ -33,7 +34,11 @@ export function SnoozePopup({ siteId, show, onCloseClick }: SnoozePopupProps) {
   const endOfSnooze = () =>
     kind === 'datetime'
       ? instantOf(values.clock, timezone)
-      : inDaysAndHours(now(), Number(values.interval.days), Number(values.interval.hours));
+      : inDaysAndHours(
+          now(),
+          typedNumber(values.interval.days),
+          typedNumber(values.interval.hours),
+        );
   const end = endOfSnooze();
   const isAhead = end > now();
 

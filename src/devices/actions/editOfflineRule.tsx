@@ -69,14 +69,14 @@ export function OfflineRulePopup({ name, rule, hint, onSave, ...layer }: Offline
       {values.isCustom && (
         <Box gap="md">
           <Field label={translate('TIME.HOURS')} problem={hoursProblem} {...field('hours')}>
-            {(control) => <NumberInput min={0} {...control} />}
+            {(control) => <NumberInput inputMode="numeric" {...control} />}
           </Field>
           <Field
             label={translate('TIME.MINUTES')}
             problem={notWhole(values.minutes) ?? tooShort}
             {...field('minutes')}
           >
-            {(control) => <NumberInput min={0} {...control} />}
+            {(control) => <NumberInput inputMode="numeric" {...control} />}
           </Field>
         </Box>
       )}

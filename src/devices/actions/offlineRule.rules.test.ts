@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { UNREADABLE } from '@/kit/NumberInput';
 import { isLongEnough, saveOfflineRule, secondsOf } from './offlineRule';
 
 it.each<[string, string, number | undefined]>([
@@ -11,7 +10,9 @@ it.each<[string, string, number | undefined]>([
   ['1', '30', 5400],
   ['-1', '90', undefined],
   ['0', '2.5', undefined],
-  [UNREADABLE, '5', undefined],
+  ['0', '2,5', undefined],
+  ['0', ' 1,000 ', 60_000],
+  ['e', '5', undefined],
 ])('%s hours and %s minutes are %s seconds', (hours, minutes, seconds) => {
   const rule = { isCustom: true, hours, minutes };
   expect(isLongEnough(rule)).toBe(seconds !== undefined);

@@ -1,4 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
+import { typedNumber } from '@/platform/figures';
 
 /** What the form edits: how long a device may be silent before it counts as offline. */
 export interface OfflineRule {
@@ -23,9 +24,10 @@ export function toOfflineRule(
 
 /** What is left empty counts as nothing. */
 export const secondsOf = ({ hours, minutes }: OfflineRule): number =>
-  60 * (Number(minutes) + 60 * Number(hours));
+  60 * (typedNumber(minutes) + 60 * typedNumber(hours));
 
-export const isWhole = (text: string): boolean => /^\d*$/.test(text.trim());
+export const isWhole = (text: string): boolean =>
+  Number.isInteger(typedNumber(text)) && typedNumber(text) >= 0;
 
 export function isLongEnough(rule: OfflineRule): boolean {
   return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST_SILENCE;

@@ -40,7 +40,7 @@ export function ParameterField({
         Array.isArray(value) ? (
           <ParameterListInput {...control} value={value} onChange={change} />
         ) : value_type === 'NUMBER' ? (
-          <NumberInput {...control} step="any" noArrows value={value} onChange={change} />
+          <NumberInput {...control} maxLength={LONGEST_VALUE} value={value} onChange={change} />
         ) : (
           <Input {...control} maxLength={LONGEST_VALUE} value={value} onChange={change} />
         )

@@ -38,7 +38,7 @@ it('gives numbers as numbers, and says which values were changed', async () => {
   expect(apply.getAttribute('aria-disabled')).toBe('true');
   await user.type(screen.getByLabelText('skipped'), ' 50 {Enter}');
   await user.clear(screen.getByLabelText('Warn above'));
-  await user.type(screen.getByLabelText('Warn above'), '90.5');
+  await user.type(screen.getByLabelText('Warn above'), '90,5');
   await user.type(screen.getByLabelText('skipped'), '51');
   await user.click(apply);
 

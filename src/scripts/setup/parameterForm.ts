@@ -1,3 +1,4 @@
+import { typedNumber } from '@/platform/figures';
 import type {
   DriverParameter,
   NewDriverParameter,
@@ -20,7 +21,7 @@ export const toText = ({ value_type, value }: Pick<NewDriverParameter, 'value_ty
 export function toValue(type: ParameterType, text: ParameterText): ParameterValue {
   if (Array.isArray(text)) return text;
   if (type !== 'NUMBER') return text;
-  return text.trim() === '' ? null : Number(text);
+  return text.trim() === '' ? null : typedNumber(text);
 }
 
 export const toParameterForm = (
@@ -42,6 +43,6 @@ export function valueProblem(
 ): string | undefined {
   const isEmpty = Array.isArray(text) ? text.length === 0 : text.trim() === '';
   if (isEmpty) return isRequired ? translate('KIT.REQUIRED') : undefined;
-  const isNumber = value_type !== 'NUMBER' || Number.isFinite(Number(text));
-  return isNumber ? undefined : translate('CUSTOM_DRIVERS.NOT_A_NUMBER');
+  const isNumber = value_type !== 'NUMBER' || Number.isFinite(typedNumber(String(text)));
+  return isNumber ? undefined : translate('KIT.NOT_A_NUMBER');
 }

@@ -21,8 +21,14 @@ function Effort() {
   );
 }
 
-it.each(['1.05', '0.5', '20'])('takes the figure %s as it is typed', async (figure) => {
+it.each([
+  ['1.05', 1.05],
+  ['26,50', 26.5],
+  ['-20', -20],
+])('takes the figure %s as it is typed, and gives %d', async (typed, figure) => {
   render(<Effort />);
-  await userEvent.type(screen.getByLabelText('Effort'), figure);
+  const field = screen.getByLabelText('Effort');
+  await userEvent.type(field, typed);
+  expect(field).toHaveProperty('value', typed);
   expect(screen.getByRole('status').textContent).toBe(`{"effort":${figure}}`);
 });

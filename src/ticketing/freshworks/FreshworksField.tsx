@@ -1,4 +1,5 @@
 import { DatePicker } from '@/kit/dates/DatePicker';
+import { FigureInput } from '@/kit/FigureInput';
 import { Field } from '@/kit/form/Field';
 import { TickField } from '@/kit/form/TickField';
 import { Input } from '@/kit/Input';
@@ -73,18 +74,26 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
       </Field>
     );
   }
-  const isNumber = type === 'custom_number' || type === 'custom_decimal';
+  if (type === 'custom_number' || type === 'custom_decimal') {
+    return (
+      <Field<number | ''>
+        {...about(label, value === undefined || value === null)}
+        {...(Number.isNaN(value) && { problem: translate('KIT.NOT_A_NUMBER') })}
+        value={(value ?? '') as number | ''}
+        onChange={(figure) => onChange({ [label]: figure })}
+      >
+        {(control) => <FigureInput {...control} />}
+      </Field>
+    );
+  }
   return (
     <Field
       // A text that somebody has emptied is an answer too.
       {...about(label, value === undefined || value === null)}
-      // A figure stays one: as a text it would take the zero out of "1.0" before anybody gets to "1.05".
-      value={(value ?? '') as string | number}
-      onChange={(typed) => onChange({ [label]: isNumber && typed ? Number(typed) : typed })}
+      value={String(value ?? '')}
+      onChange={(typed) => onChange({ [label]: typed })}
     >
-      {(control) => (
-        <Input {...control} type={isNumber ? 'number' : 'text'} step="any" autoComplete="off" />
-      )}
+      {(control) => <Input {...control} autoComplete="off" />}
     </Field>
   );
 }

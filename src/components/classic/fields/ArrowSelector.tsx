@@ -1,5 +1,5 @@
+import { FigureInput } from '@/kit/FigureInput';
 import { Field } from '@/kit/form/Field';
-import { Input } from '@/kit/Input';
 import { translate } from '@/kit/kit.texts';
 import { SvgIcon } from '@/kit/SvgIcon';
 import './ArrowSelector.css';
@@ -45,19 +45,17 @@ export function ArrowSelector({
     </button>
   );
   return (
-    <Field
+    <Field<number | ''>
       label={label}
       disabled={!isEnabled}
       problem={errorLabel}
-      value={Number.isNaN(value) ? '' : value}
-      onChange={(text) => onChange(text === '' ? Number.NaN : Number(text))}
+      value={value}
+      onChange={(next) => onChange(next === '' ? Number.NaN : next)}
     >
       {(control) => (
         <div className="tvx-arrow-selector">
-          <Input
+          <FigureInput
             {...control}
-            type="number"
-            noArrows
             onKeyDown={(event) => {
               if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
               event.preventDefault();

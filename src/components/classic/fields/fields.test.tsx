@@ -94,8 +94,8 @@ function Share() {
 
 it('takes a figure as it is typed, with a zero behind its point', async () => {
   render(<Share />);
-  await userEvent.clear(screen.getByRole('spinbutton'));
-  await userEvent.type(screen.getByRole('spinbutton'), '1.05');
+  await userEvent.clear(screen.getByRole('textbox'));
+  await userEvent.type(screen.getByRole('textbox'), '1.05');
   expect(screen.getByLabelText('Share 1.05')).toBeTruthy();
 });
 

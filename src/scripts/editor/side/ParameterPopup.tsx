@@ -4,7 +4,7 @@ import { RadioGroup } from '@/kit/form/RadioGroup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { UNREADABLE } from '@/kit/NumberInput';
+import { typedNumber } from '@/platform/figures';
 import { driverParametersApi } from '@/requests/scripts/driverRequests';
 import type { DriverParameter, ParameterType } from '@/requests/scripts/scriptRecords';
 import { scriptParameters } from '../../scriptQuestions';
@@ -130,8 +130,8 @@ const toSent = ({ name, label, typed: { type, value } }: ParameterForm) => ({
 
 /** What was typed goes along as far as it fits the new type. */
 function converted(value: ParameterText, type: ParameterType): ParameterText {
-  const texts = [value].flat().filter((text) => text.trim() !== '' && text !== UNREADABLE);
+  const texts = [value].flat().filter((text) => text.trim() !== '');
   if (type === 'LIST') return texts;
   const text = texts.join(', ');
-  return type === 'NUMBER' && !Number.isFinite(Number(text)) ? '' : text;
+  return type === 'NUMBER' && !Number.isFinite(typedNumber(text)) ? '' : text;
 }
