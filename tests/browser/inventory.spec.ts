@@ -268,7 +268,7 @@ test('devices that are merged become one row', async ({ page }) => {
   await expect(page.getByRole('row').filter({ hasText: 'Access Point' })).toHaveCount(0);
 });
 
-test('a page that the browser translates shows the same as one that it leaves alone', async ({
+test('a page that a browser translates, in one way or another, shows the same as one that it leaves alone', async ({
   page,
   context,
 }) => {
@@ -276,33 +276,42 @@ test('a page that the browser translates shows the same as one that it leaves al
   await page.goto('/#/inventory');
   await signIn(page, 'owner');
   await expect(statuses(page).first()).toBeVisible();
-  const plain = await context.newPage();
-  await plain.goto('/#/inventory');
-  await expect(statuses(plain).first()).toBeVisible();
+  const [plain, inSafari] = [await context.newPage(), await context.newPage()];
+  for (const tab of [plain, inSafari]) {
+    await tab.goto('/#/inventory');
+    await expect(statuses(tab).first()).toBeVisible();
+  }
 
   const read = async (tab: Page) => (await tab.locator('body').innerText()).replace(/[«»\s]/g, '');
-  const inBoth = async (act: (tab: Page) => Promise<unknown>) => {
-    await Promise.all([page, plain].map(act));
-    await expect(async () => expect(await read(page)).toBe(await read(plain))).toPass();
+  const inAll = async (act: (tab: Page) => Promise<unknown>) => {
+    await Promise.all([page, inSafari, plain].map(act));
+    await expect(async () => {
+      const expected = await read(plain);
+      expect(await read(page)).toBe(expected);
+      expect(await read(inSafari)).toBe(expected);
+    }).toPass();
   };
   const press = (name: string | RegExp) =>
-    inBoth((tab) => tab.getByRole('button', { name }).click());
+    inAll((tab) => tab.getByRole('button', { name }).click());
   const sort = () =>
-    inBoth((tab) =>
+    inAll((tab) =>
       tab.getByRole('columnheader', { name: 'Status' }).getByRole('button').first().click(),
     );
   const tick = (row: number) =>
-    inBoth((tab) => tab.getByRole('gridcell').getByRole('checkbox').nth(row).click());
+    inAll((tab) => tab.getByRole('gridcell').getByRole('checkbox').nth(row).click());
 
-  await translatePage(page);
-  await expect(page.getByText('«300 rows»')).toBeVisible();
+  await translatePage(page, 'element');
+  await translatePage(inSafari, 'text');
+  for (const tab of [page, inSafari]) await expect(tab.getByText('«300 rows»')).toBeVisible();
   await press('Next page');
   await sort();
   await press(/\d\W+Important offline/);
   await tick(0);
   await tick(1);
-  await showOriginal(page);
-  await expect(page.locator('font')).toHaveCount(0);
+  for (const tab of [page, inSafari]) {
+    await showOriginal(tab);
+    await expect(tab.getByText('«')).toHaveCount(0);
+  }
   await tick(1);
   await tick(0);
   await sort();
