@@ -28,7 +28,7 @@ export const CONTACT_CHANNELS_TYPES = {
     /** The label of the field that takes the endpoint. */
     addPlaceHolder: 'E-mail address',
     /** What a new endpoint must match. */
-    fieldRegex: /^[^\s@]+@[^\s@]+\.[^\s@]+$/,
+    fieldRegex: /^[^\s@,;<>]+@[^\s@,;<>]+\.[^\s@,;<>]+$/,
     errorMessage: 'Enter a complete address, like name@company.com',
     /** What it is called in the question before it is deleted. */
     removeLabel: 'e-mail address',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
+import { isMailAddress } from '@/kit/form/isMailAddress';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { inject } from '@/platform/injector';
@@ -70,7 +71,7 @@ export function InviteGuestPopup({ siteId, onClose }: InviteGuestPopupProps) {
 }
 
 function problemOf(address: string): string | undefined {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) return translate('INVALID_EMAIL');
+  if (!isMailAddress(address)) return translate('INVALID_EMAIL');
   const isOwn = address.toLowerCase() === inject('userService').getUserName()?.toLowerCase();
   return isOwn ? translate('COLLABORATION.INVITE_GUEST.ERROR.CANNOT_INVITE_YOURSELF') : undefined;
 }
