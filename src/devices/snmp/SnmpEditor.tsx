@@ -57,21 +57,20 @@ export function SnmpEditor({
   const { values, field } = form;
 
   /** What is left empty stays as it is by now: a colleague may have changed it since. */
-  async function readWhatStays() {
-    if (!leavesCommunity(values)) return undefined;
+  async function readCredentials() {
+    if (!leavesCommunity(values)) return toDeviceCredentials(values);
     const ids = devices.map(({ id }) => id);
     const { data } = await graphqlHandler.getDeviceSNMPAuthenticationInformation(ids);
     const latest = toCommonForm(data.devices.data).stored;
     setStored(latest);
-    const { readCommunity, writeCommunity } = storedCommunities(latest);
-    const isKnown =
-      (values.readCommunity || readCommunity) && (values.writeCommunity || writeCommunity);
+    const credentials = toDeviceCredentials(values, latest);
+    const isKnown = credentials.snmp_read_community && credentials.snmp_write_community;
     // The empty field asks for it now.
     if (!isKnown) throw new Error('The devices have no common community any more');
-    return latest;
+    return credentials;
   }
   async function save() {
-    await onSave(toDeviceCredentials(values, await readWhatStays()), isDefault);
+    await onSave(await readCredentials(), isDefault);
     isSaved.current = true;
   }
 

@@ -15,13 +15,13 @@ describe('what is sent for devices, and for the default of a site', () => {
   it.each<[string, SnmpForm, object, object]>([
     [
       'communities',
-      { ...toSnmpForm(STORED), version: '1', writeCommunity: 'louder' },
+      { ...toSnmpForm(STORED), version: '1', writeCommunity: 'louder ' },
       { version: 'V1', snmp_read_community: 'quiet', snmp_write_community: 'louder' },
       { version: 'V1', read: 'quiet', write: 'louder' },
     ],
     [
       'a user without any key',
-      { ...user, password: 'left over', encryptionKey: 'left over' },
+      { ...user, user: 'monitor\n', password: 'left over', encryptionKey: 'left over' },
       { version: 'V3_NO_AUTH', username: 'monitor' },
       { version: 'V3_NO_AUTH', username: 'monitor' },
     ],
@@ -30,7 +30,7 @@ describe('what is sent for devices, and for the default of a site', () => {
       {
         ...user,
         authentication: 'SHA256',
-        password: 'key 1',
+        password: ' key 1 ',
         encryptionType: 'AES',
         encryptionKey: 'key 2',
       },
@@ -38,7 +38,7 @@ describe('what is sent for devices, and for the default of a site', () => {
         version: 'V3_AUTH_PRIV',
         username: 'monitor',
         authentication_protocol: 'SHA256',
-        authentication_key: 'key 1',
+        authentication_key: ' key 1 ',
         encryption_protocol: 'AES',
         encryption_key: 'key 2',
       },
@@ -46,7 +46,7 @@ describe('what is sent for devices, and for the default of a site', () => {
         version: 'V3_AUTH_PRIV',
         username: 'monitor',
         authentication_protocol: 'SHA-256',
-        authentication_key: 'key 1',
+        authentication_key: ' key 1 ',
         encryption_protocol: 'AES',
         encryption_key: 'key 2',
       },

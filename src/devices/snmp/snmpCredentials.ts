@@ -86,8 +86,9 @@ export function toCommonForm(
 
 /** A community that is left empty stays as it is. */
 export const leavesCommunity = ({ version, readCommunity, writeCommunity }: SnmpForm): boolean =>
-  version !== '3' && !(readCommunity && writeCommunity);
+  version !== '3' && !(readCommunity.trim() && writeCommunity.trim());
 
+/** A blank that was pasted along would lock everybody out; only keys may have some. */
 export function toDeviceCredentials(
   form: SnmpForm,
   stored?: SnmpAuthentication | null,
@@ -96,13 +97,13 @@ export function toDeviceCredentials(
     const known = storedCommunities(stored);
     return {
       version: `V${form.version}`,
-      snmp_read_community: form.readCommunity || known.readCommunity,
-      snmp_write_community: form.writeCommunity || known.writeCommunity,
+      snmp_read_community: form.readCommunity.trim() || known.readCommunity,
+      snmp_write_community: form.writeCommunity.trim() || known.writeCommunity,
     };
   }
   const { user, authentication, password, encryptionType, encryptionKey } = form;
   return {
-    username: user,
+    username: user.trim(),
     version: 'V3_NO_AUTH',
     ...(authentication && {
       version: 'V3_AUTH_NO_PRIV',

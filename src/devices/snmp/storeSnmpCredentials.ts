@@ -32,11 +32,19 @@ export const storeSNMPv3Credential = (
 export const storeSnmpCommunityCredential = (
   deviceIds: number[],
   version: string,
-  snmp_read_community: string,
-  snmp_write_community: string,
+  readCommunity: string,
+  writeCommunity: string,
   ...where: Where
 ): Promise<unknown> =>
-  store(deviceIds, { version, snmp_read_community, snmp_write_community }, ...where);
+  store(
+    deviceIds,
+    {
+      version,
+      snmp_read_community: readCommunity.trim(),
+      snmp_write_community: writeCommunity.trim(),
+    },
+    ...where,
+  );
 
 type Where = [isOnDevices: boolean, isDefault: boolean, siteId: number];
 

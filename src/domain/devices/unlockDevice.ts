@@ -24,13 +24,14 @@ export async function unlockDevice(
   await credentialsTried(device, purpose);
 }
 
+/** A blank that was pasted along is no part of a user's name, but may be one of a password. */
 export function sendCredentials(
   { agent_id, id }: Device,
   purpose: string,
   { username, password }: Credentials,
 ): Promise<unknown> {
   const { setCredentials } = deviceCredentialsHandler;
-  return setCredentials(agent_id, id, username, password, kebabCase(purpose));
+  return setCredentials(agent_id, id, username.trim(), password, kebabCase(purpose));
 }
 
 /** The agent knows whether the credentials fit. */

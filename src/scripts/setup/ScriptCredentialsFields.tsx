@@ -12,6 +12,12 @@ type Credentials = typeof emptyCredentials;
 export const isComplete = ({ username, password }: Credentials): boolean =>
   username.trim() !== '' && password !== '';
 
+/** As the device gets them: only a password may begin or end with a blank. */
+export const toSent = <Login extends Pick<Credentials, 'username'>>(login: Login): Login => ({
+  ...login,
+  username: login.username.trim(),
+});
+
 interface ScriptCredentialsFieldsProps {
   /** Of a form that its owner keeps. */
   field: ReturnType<typeof useFormValues<Credentials>>['field'];

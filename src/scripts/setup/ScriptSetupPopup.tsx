@@ -6,7 +6,12 @@ import { translate } from '../scripts.texts';
 import type { ScriptSetup, SetupQuestion } from './askForSetup';
 import { ParameterField } from './ParameterField';
 import { toParameterForm, toParameters, valueProblem } from './parameterForm';
-import { emptyCredentials, isComplete, ScriptCredentialsFields } from './ScriptCredentialsFields';
+import {
+  emptyCredentials,
+  isComplete,
+  ScriptCredentialsFields,
+  toSent,
+} from './ScriptCredentialsFields';
 import { SetupTitle } from './SetupTitle';
 import './ScriptSetupPopup.css';
 
@@ -35,7 +40,7 @@ export function ScriptSetupPopup({
   async function apply() {
     const parameters = toParameters(existingParameters, values);
     const setup: ScriptSetup = {
-      ...(isAuthenticationRequired && { credentials: login.values }),
+      ...(isAuthenticationRequired && { credentials: toSent(login.values) }),
       ...(parameters.length > 0 && { parameters }),
       changedParameters: [],
     };

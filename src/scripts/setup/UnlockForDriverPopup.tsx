@@ -3,7 +3,12 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import type { DriverCredentials } from '@/requests/scripts/scriptRecords';
 import { translate } from '../scripts.texts';
-import { emptyCredentials, isComplete, ScriptCredentialsFields } from './ScriptCredentialsFields';
+import {
+  emptyCredentials,
+  isComplete,
+  ScriptCredentialsFields,
+  toSent,
+} from './ScriptCredentialsFields';
 
 interface UnlockForDriverPopupProps extends OpenedProps {
   refused?: DriverCredentials | undefined;
@@ -30,7 +35,7 @@ export function UnlockForDriverPopup({ refused, show, onCloseClick }: UnlockForD
       icon="lock"
       submitText={translate('SCRIPTS.UNLOCK')}
       submitTestId="unlock-device"
-      onSubmit={async () => onCloseClick({ username, password })}
+      onSubmit={async () => onCloseClick(toSent({ username, password }))}
       failed="ERROR"
       isReady={isComplete(values)}
     >

@@ -31,8 +31,8 @@ it('gives numbers as numbers, and says which values were changed', async () => {
   });
   const apply = await screen.findByRole('button', { name: 'Apply' });
   expect(apply.getAttribute('aria-disabled')).toBe('true');
-  await user.type(screen.getByLabelText('User name'), 'monitor');
-  await user.type(screen.getByLabelText('Password'), 'secret');
+  await user.type(screen.getByLabelText('User name'), ' monitor ');
+  await user.type(screen.getByLabelText('Password'), 'secret ');
 
   await user.click(screen.getByRole('button', { name: 'Remove 49' }));
   expect(apply.getAttribute('aria-disabled')).toBe('true');
@@ -47,7 +47,7 @@ it('gives numbers as numbers, and says which values were changed', async () => {
     { ...ports, value: ['50', '51'] },
   ];
   expect(await answer).toEqual({
-    credentials: { username: 'monitor', password: 'secret', store: false },
+    credentials: { username: 'monitor', password: 'secret ', store: false },
     parameters: changed,
     changedParameters: changed,
   });

@@ -35,7 +35,7 @@ export function ControllerStep({
   const host = values.host.trim();
 
   async function connect() {
-    const typed = { ...values, host };
+    const typed = { ...values, host, username: values.username.trim() };
     const remoteConnectionId = await keepController(agentId, typed, begunId);
     const sites = await externalServicesApi.getControllerSites(agentId, remoteConnectionId);
     onCloseClick({ remoteConnectionId, sites, login: typed });
