@@ -39,6 +39,7 @@ export function TextField({
   focusedLabelClassName,
   labelStands = false,
   className,
+  'aria-describedby': describedBy,
   ...props
 }: TextFieldProps) {
   const ownId = useId();
@@ -81,7 +82,7 @@ export function TextField({
         </Label>
         <Input
           id={id}
-          aria-describedby={hasErrorLine ? `${id}-error` : undefined}
+          aria-describedby={classNames(describedBy, hasErrorLine && `${id}-error`) || undefined}
           {...inputAttributes}
           {...inputProps}
           autoFocus={autoFocus}

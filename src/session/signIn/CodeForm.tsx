@@ -1,5 +1,5 @@
 import '../session.texts';
-import { type FormEvent, useEffect, useRef, useState } from 'react';
+import { type FormEvent, useEffect, useId, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { usePageCover } from '@/kit/layers/usePageCover';
@@ -20,6 +20,7 @@ export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
   const [insertedCode, setInsertedCode] = useState('');
   const [isEmpty, setEmpty] = useState(false);
   const codeField = useRef<HTMLInputElement>(null);
+  const problemId = useId();
   usePageCover(onBack);
   // The next code takes the place of the refused one.
   useEffect(
@@ -46,13 +47,14 @@ export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
         errorMessage={translate('LOGIN.2FA.MODAL.ERROR_EMPTY_CODE')}
         inputMode="numeric"
         autoComplete="one-time-code"
+        aria-describedby={problemId}
         inputProps={{ ref: codeField }}
         autoFocus
       />
       <button type="button" className="tvx-sign-in__link" onClick={whereFindMyCode}>
         {translate('LOGIN.2FA.WHERE')}
       </button>
-      <SignInProblem problem={isEmpty ? undefined : problem} />
+      <SignInProblem id={problemId} problem={isEmpty ? undefined : problem} />
       <Button submits variant="positive">
         {translate('LOGIN.SUBMIT')}
       </Button>

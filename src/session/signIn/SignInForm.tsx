@@ -1,4 +1,4 @@
-import { type FormEvent, useEffect, useRef } from 'react';
+import { type FormEvent, useEffect, useId, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
@@ -29,6 +29,7 @@ export function SignInForm({
   const { email, password, rememberMe } = credentials;
   const emailField = useRef<HTMLInputElement>(null);
   const passwordField = useRef<HTMLInputElement>(null);
+  const problemId = useId();
   // What has to be typed anew is ready for it.
   useEffect(() => {
     const message = problem?.message;
@@ -68,6 +69,7 @@ export function SignInForm({
         error={problem?.message === 'LOGIN.INVALID_EMAIL'}
         noErrorMessage
         labelStands
+        aria-describedby={problemId}
         autoComplete="username"
         inputProps={{ ref: emailField }}
         autoFocus={!email}
@@ -80,6 +82,7 @@ export function SignInForm({
         error={problem?.message === 'LOGIN.INVALID_PASSWORD'}
         noErrorMessage
         labelStands
+        aria-describedby={problemId}
         autoComplete="current-password"
         inputProps={{ ref: passwordField }}
         autoFocus={Boolean(email)}
@@ -96,7 +99,7 @@ export function SignInForm({
         </button>
       </div>
       <div className="tvx-sign-in__problems">
-        <SignInProblem problem={problem} />
+        <SignInProblem id={problemId} problem={problem} />
         <CutOffWork />
       </div>
       <Button submits variant="positive">
