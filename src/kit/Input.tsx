@@ -1,4 +1,4 @@
-import type { InputEvent, InputHTMLAttributes, Ref } from 'react';
+import { type InputEvent, type InputHTMLAttributes, type Ref, useRef } from 'react';
 import { withoutInvisible } from '@/platform/pastedText';
 import { classNames } from './htmlEnhancer';
 import './Input.css';
@@ -24,6 +24,7 @@ export function Input({
   ...props
 }: InputProps) {
   const isMailAddress = props.type === 'email' || props.inputMode === 'email';
+  const isNew = useRef(true);
   return (
     <span
       className={classNames(
@@ -41,9 +42,10 @@ export function Input({
           if (isMailAddress) leaveOutInvisible(event);
           onInput?.(event);
         }}
-        // What a form opens with is there to be replaced.
+        // What a form opens with is there to be replaced, but not what was typed before a look at another window.
         onFocus={(event) => {
-          if (props.autoFocus) event.target.select();
+          if (props.autoFocus && isNew.current) event.target.select();
+          isNew.current = false;
           onFocus?.(event);
         }}
         className={classNames(className, 'tvx-input__control')}

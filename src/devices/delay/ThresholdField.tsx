@@ -4,6 +4,7 @@ import { Field } from '@/kit/form/Field';
 import { FormContext } from '@/kit/form/formContext';
 import { RefusalText } from '@/kit/form/RefusalText';
 import { Input } from '@/kit/Input';
+import { isLookAway } from '@/kit/isLookAway';
 import { translate } from './delay.texts';
 
 interface ThresholdFieldProps {
@@ -51,7 +52,7 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
               readOnly={isBusy}
               inputMode="numeric"
               // What was refused is sent again by Enter, or once it is another number.
-              onBlur={() => !refusal && void save()}
+              onBlur={(event) => !refusal && !isLookAway(event) && void save()}
               onKeyDown={({ key }) => key === 'Enter' && void save()}
             />
             <span aria-hidden="true">{unit}</span>

@@ -102,7 +102,6 @@ function Editor({
         // What is typed while it is saved would be lost.
         readOnly={isBusy}
         error={Boolean(problem ?? refusal)}
-        onFocus={({ target }) => target.select()}
         onChange={({ target }) => setText(target.value)}
       />
       <Button

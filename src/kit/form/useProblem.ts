@@ -1,4 +1,5 @@
 import { type FocusEvent, use, useState } from 'react';
+import { isLookAway } from '../isLookAway';
 import { translate } from '../kit.texts';
 import { FormContext } from './formContext';
 
@@ -35,7 +36,9 @@ export function useProblem<Value>({
     /** For the frame of the field; the form finds by them what is still wrong. */
     frame: {
       ...(wrong && { 'data-wrong': true }),
-      onBlur({ target, relatedTarget, currentTarget }: FocusEvent) {
+      onBlur(event: FocusEvent) {
+        const { target, relatedTarget, currentTarget } = event;
+        if (isLookAway(event)) return;
         // Whoever chooses in a list or a dialog of the field has not left it.
         const layer = relatedTarget?.closest('dialog, [popover]');
         if ((layer && !layer.contains(target)) || currentTarget.contains(relatedTarget)) return;

@@ -1,6 +1,8 @@
 /** Where the focus is or was, and what stands around it in case it goes. */
 export interface FocusedPlace {
   element: Element | null;
+  /** The part of its text that was marked, or where its caret stood. */
+  marked: readonly [from: number, to: number] | undefined;
   /** The nearest first. */
   around: readonly Element[];
 }
@@ -14,7 +16,19 @@ export function placeOf(element: Element | null): FocusedPlace {
     const { nextElementSibling: next, previousElementSibling: previous } = one;
     around.push(...[next, previous].filter((neighbour) => neighbour !== null));
   }
-  return { element, around };
+  return { element, marked: markedIn(element), around };
+}
+
+/** Only fields for texts tell it. */
+function markedIn(element: Element | null): FocusedPlace['marked'] {
+  const { selectionStart: from, selectionEnd: to } = (element ?? {}) as Partial<HTMLInputElement>;
+  return typeof from === 'number' && typeof to === 'number' ? [from, to] : undefined;
+}
+
+/** Browsers forget the caret of a field that lay below a dialog. */
+export function returnCaret({ element, marked }: FocusedPlace): void {
+  if (marked && element?.ownerDocument.activeElement === element)
+    (element as HTMLInputElement).setSelectionRange(...marked);
 }
 
 /**

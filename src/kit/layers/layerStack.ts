@@ -1,5 +1,5 @@
 import { noteOpening } from './doublePress';
-import { type FocusedPlace, focusPlace, keepFocusIn, placeOf } from './focusedPlace';
+import { type FocusedPlace, focusPlace, keepFocusIn, placeOf, returnCaret } from './focusedPlace';
 import { focusedWindow } from './useNewWindow';
 
 /** A popup, modal, menu or loader that stands over the page of its window. */
@@ -134,11 +134,12 @@ function returnFocus({ layer: { element }, opener }: Entry, stack: Entry[]): voi
   const page = element.ownerDocument;
   const { activeElement, body } = page;
   const isFocusHere = !activeElement || activeElement === body || element.contains(activeElement);
-  if (!isFocusHere) return;
-  if (opener.element === body || !focusPlace(opener, body)) {
+  if (isFocusHere && (opener.element === body || !focusPlace(opener, body))) {
     // Nothing had the focus, or the screen is another one: the next Tab leads into it.
     page.querySelector('main')?.focus({ preventScroll: true });
   }
+  // Beside a menu people may have typed on.
+  if (element.matches('dialog')) returnCaret(opener);
 }
 
 /** Keys go to the topmost layer alone, wherever the focus is. */

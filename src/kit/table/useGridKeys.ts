@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
+import { isLookAway } from '../isLookAway';
 import { cellAt, findCell, type GridPlace } from './gridParts';
 import { findPlace, type GridLines, type KeptPlace, keepPlace } from './gridPlace';
 
@@ -122,8 +123,8 @@ export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOp
     setFocus(true);
   }
 
-  function onBlur({ currentTarget, relatedTarget }: FocusEvent) {
-    if (currentTarget.contains(relatedTarget)) return;
+  function onBlur(event: FocusEvent) {
+    if (isLookAway(event) || event.currentTarget.contains(event.relatedTarget)) return;
     // Until it has arrived elsewhere the focus is nowhere: a button that goes now would give it to a neighbour.
     startTransition(() => setFocus(false));
   }

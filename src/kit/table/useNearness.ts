@@ -1,4 +1,5 @@
 import { startTransition, useCallback, useState } from 'react';
+import { isLookAway } from '../isLookAway';
 import { followHover } from './followHover';
 
 /** Whether the pointer or the focus is on an element, for what it offers only then. */
@@ -14,8 +15,10 @@ export function useNearness() {
     element.addEventListener(
       'focusout',
       // Until it has arrived elsewhere the focus is nowhere: a menu that goes now would give it to a neighbour.
-      ({ relatedTarget }) =>
-        startTransition(() => setFocus(element.contains(relatedTarget as Node | null))),
+      (event) => {
+        if (isLookAway(event)) return;
+        startTransition(() => setFocus(element.contains(event.relatedTarget as Node | null)));
+      },
       { signal },
     );
     return () => listening.abort();

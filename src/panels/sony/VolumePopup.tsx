@@ -49,7 +49,7 @@ function VolumePopup({ deviceId, sound, show, onCloseClick }: VolumePopupProps) 
             inputMode="numeric"
             autoComplete="off"
             // What is typed replaces it: added to it, most numbers would be too high.
-            onFocus={({ currentTarget }) => currentTarget.select()}
+            autoFocus
             {...control}
           />
         )}

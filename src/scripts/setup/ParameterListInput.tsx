@@ -3,6 +3,7 @@ import { RemovableChip } from '@/components/RemovableChip';
 import { Button } from '@/kit/Button';
 import type { FieldControl } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
+import { isLookAway } from '@/kit/isLookAway';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../scripts.texts';
 import { LONGEST_VALUE, MOST_VALUES } from './parameterForm';
@@ -50,7 +51,7 @@ export function ParameterListInput({ value, onChange, ...control }: ParameterLis
             onChange={({ target }) => setText(target.value)}
             onKeyDown={addByKey}
             // Whoever goes on to send the form means this value, too.
-            onBlur={add}
+            onBlur={(event) => !isLookAway(event) && add()}
           />
           <Button
             data-testid="add-to-list"
