@@ -25,7 +25,6 @@ it.each([
     [point(-9, '20'), point(-5, '35')],
     [point(0, '35'), point(30, '35')],
   ],
-  ['a new one as a point', [point(29.99, '35')], [point(29.99, '35')]],
 ])('draws %s', (_, points, drawn) => {
   expect(heldPoints(points, 0, 30 * 60_000)).toEqual(drawn);
 });

@@ -15,9 +15,6 @@ export function changesAmong(points: readonly HistoryPoint[]): HistoryPoint[] {
   );
 }
 
-/** A line that is shorter than this part of the period can't be seen; a point by itself can. */
-const SHORTEST = 1 / 500;
-
 /**
  * The same as a line over a period, both ends in milliseconds: each value holds until the next one, and
  * the last one until the end. It stands once more right before it changes, so that nobody reads what lies
@@ -39,8 +36,7 @@ export function heldPoints(
     const next = shown[place + 1];
     const start = timeOf(point) < from ? at(point, from) : point;
     const until = next ? timeOf(next) - 1000 : to;
-    const isLong = until - timeOf(start) > (to - from) * SHORTEST;
-    const isHeld = isLong && String(point.value) !== String(next?.value);
+    const isHeld = until > timeOf(start) && String(point.value) !== String(next?.value);
     return isHeld ? [start, at(point, until)] : [start];
   });
 }

@@ -79,10 +79,13 @@ it.each([
   expect(findGaps(times, values)).toEqual(gaps.map(([from, to]) => ({ from, to })));
 });
 
-it('finds the values that no line leads to', () => {
-  expect(findLoneValues([1, null, 3, 4, null, 6], true)).toEqual([0, 5]);
-  expect(findLoneValues([1, null, 3, 4, null, 6], false)).toEqual([]);
-  expect(findLoneValues([null, 3, null], false)).toEqual([1]);
+it.each([
+  ['without neighbours', [1, null, 3, 4, null, 6], true, [0, 5]],
+  ['of which all others are missing', [null, 3, null], false, [1]],
+  ['of a line that is too short', [null, 3, 4, ...Array(997).fill(null)], true, [2]],
+  ['of none, where lines go on over what is missing', [1, null, 3, 4, null, 6], false, []],
+])('draws points for values %s', (_, values, hasBreaks, lone) => {
+  expect(findLoneValues([...values.keys()], values, hasBreaks)).toEqual(lone);
 });
 
 it('makes a chart of samples in any order that spans the whole period', () => {

@@ -49,9 +49,7 @@ export function createPlot(
       axes: plotAxes(options, data.datasets, colors),
       series: [
         {},
-        ...data.datasets.map((dataset, index) =>
-          plotSeries(dataset, index, () => marks().limits, colors),
-        ),
+        ...data.datasets.map((_, index) => plotSeries(data, index, () => marks().limits, colors)),
       ],
       bands: plotBands(data.datasets, colors),
       cursor: {

@@ -13,17 +13,26 @@ export function findGaps(times: readonly number[], values: readonly (number | nu
   return gaps;
 }
 
-/** The values that no line leads to, which would not be seen without a point. */
-export function findLoneValues(values: readonly (number | null)[], hasBreaks: boolean): number[] {
-  const isMeasured = (value: number | null | undefined) => value != null;
-  if (hasBreaks) {
-    return [...values.keys()].filter(
-      (index) =>
-        isMeasured(values[index]) &&
-        !isMeasured(values[index - 1]) &&
-        !isMeasured(values[index + 1]),
-    );
-  }
-  const first = values.findIndex(isMeasured);
-  return first >= 0 && first === values.findLastIndex(isMeasured) ? [first] : [];
+/** A line over less of the chart can't be seen. */
+const SHORTEST = 1 / 500;
+
+/** The values that would not be seen without a point: the ends of lines that are too short, or none. */
+export function findLoneValues(
+  times: readonly number[],
+  values: readonly (number | null)[],
+  hasBreaks: boolean,
+): number[] {
+  const shortest = ((times.at(-1) ?? 0) - (times[0] ?? 0)) * SHORTEST;
+  const last = values.findLastIndex((value) => value != null);
+  const lone: number[] = [];
+  let start: number | undefined;
+  values.forEach((value, index) => {
+    const time = times[index] ?? 0;
+    if (value != null) start ??= time;
+    const isEnd = value != null && (hasBreaks ? values[index + 1] == null : index === last);
+    if (!isEnd || start === undefined) return;
+    if (time - start <= shortest) lone.push(index);
+    start = undefined;
+  });
+  return lone;
 }

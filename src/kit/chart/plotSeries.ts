@@ -3,7 +3,7 @@ import type { ColorName } from '../colors';
 import { findLoneValues } from './findGaps';
 import type { PlotColors } from './plotColors';
 import { limitPosition } from './plotMarks';
-import { type Dataset, firstAxis, type Limit } from './timeSeriesData';
+import { type Dataset, firstAxis, type Limit, type TimeSeriesData } from './timeSeriesData';
 
 const sequence: ColorName[] = ['light-blue', 'shell', 'online', 'favourites', 'offline'];
 
@@ -14,15 +14,16 @@ export const datasetColor = ({ color }: Pick<Dataset, 'color'>, place: number): 
 const bars = uPlot.paths.bars?.({ size: [0.8, 12, 1] });
 
 export function plotSeries(
-  dataset: Dataset,
+  { labels, datasets }: TimeSeriesData,
   place: number,
   limits: () => readonly Limit[],
   colors: PlotColors,
 ): uPlot.Series {
+  const dataset = datasets[place] as Dataset;
   const color = colors.ink(datasetColor(dataset, place));
   const isBar = dataset.type === 'bar';
   const hasBreaks = dataset.hasBreaks ?? false;
-  const lone = isBar ? [] : findLoneValues(dataset.data, hasBreaks);
+  const lone = isBar ? [] : findLoneValues(labels, dataset.data, hasBreaks);
   return {
     label: dataset.label,
     scale: dataset.yAxisID ?? firstAxis.id,
