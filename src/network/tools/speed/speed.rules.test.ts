@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { delayBlocks, speedBlocks } from './speedBlocks';
-import { averageText, coversPeriod, speedRows } from './speedRows';
+import { averageText, coversPeriod, pingRows, speedRows } from './speedRows';
 
 const DAY = 86_400;
 const period = { from: 10 * DAY, to: 20 * DAY };
@@ -14,10 +14,10 @@ it('lines start at zero where the tests begin late, and break where one measured
     series: [9, 13, 14, 15].map((day) => ({ time: day * DAY, value: `on day ${day}` })),
   };
   expect(speedRows({ speedtest: { download, upload, server } }, period)).toEqual({
-    times: [10 * DAY, 13 * DAY - 1, 13 * DAY, 14 * DAY, 15 * DAY],
-    download: [0, 0, 94.5, null, 80],
-    upload: [0, 0, 20, null, 21.23],
-    servers: [undefined, undefined, 'on day 13', 'on day 14', 'on day 15'],
+    times: [10 * DAY, 13 * DAY - 1, 13 * DAY, 14 * DAY, 15 * DAY, 20 * DAY],
+    download: [0, 0, 94.5, null, 80, null],
+    upload: [0, 0, 20, null, 21.23, null],
+    servers: [undefined, undefined, 'on day 13', 'on day 14', 'on day 15', undefined],
   });
   expect(averageText(download.series, period, 'Mbps')).toBe('87.3 Mbps');
   expect(averageText(points([14, 0]), period, 'ms')).toBe('--');
@@ -26,7 +26,17 @@ it('lines start at zero where the tests begin late, and break where one measured
 it('one direction is shown without the other', () => {
   const upload = { series: points([10.1, 20e6], [14, 0]) };
   const rows = speedRows({ speedtest: { download: { series: [] }, upload } }, period);
-  expect(rows).toMatchObject({ download: [null, null], upload: [20, null] });
+  expect(rows).toMatchObject({ download: [null, null, null], upload: [20, null, null] });
+});
+
+it('the delays of a new site stand at the end of the whole period', () => {
+  const pingsOf = (series: ReturnType<typeof points>) =>
+    pingRows({ mtr: { ping_average: { series } } }, period);
+  expect(pingsOf(points([9, 12], [19, 14.567]))).toEqual({
+    times: [10 * DAY, 19 * DAY, 20 * DAY],
+    pings: [null, 14.57, null],
+  });
+  expect(pingsOf([]).times).toEqual([]);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { toMegabits } from '@/alerts/site/speeds';
+import { createLabelsAndData } from '@/kit/chart/createLabelsAndData';
 import type { PingHistory, Series, SpeedHistory } from '../../diagnostics/diagnosticsHandler';
 import { calculateTimeSeriesAverage } from '../../diagnostics/timeSeriesFigures';
 
@@ -67,7 +68,7 @@ export interface SpeedRows {
   servers: (string | undefined)[];
 }
 
-/** The tests of a period. Where they begin later, the lines start at zero. */
+/** The tests of a period, up to its end. Where they begin later, the lines start at zero. */
 export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRows {
   const { download, upload, server } = speedtest;
   const serverAt = valuesByTime(server);
@@ -86,6 +87,9 @@ export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRow
     const zero = { speeds: [0, 0], server: undefined };
     tests.unshift({ ...zero, time: period.from }, { ...zero, time: first - 1 });
   }
+  if (first !== undefined) {
+    tests.push({ time: period.to, speeds: [null, null], server: undefined });
+  }
   return {
     times: tests.map(({ time }) => time),
     download: tests.map(({ speeds }) => speeds[0] ?? null),
@@ -94,12 +98,18 @@ export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRow
   };
 }
 
+/** They run over the whole period; empty where nothing was measured. */
 export function pingRows({ mtr }: PingHistory, period: Period) {
   const points = mtr.ping_average.series.filter(({ time }) => isWithin(time, period));
-  return {
-    times: points.map(({ time }) => time),
-    pings: points.map(({ value }) => (Number(value) ? Math.round(value * 100) / 100 : null)),
-  };
+  if (points.length === 0) return { times: [], pings: [] };
+  const { labels, data } = createLabelsAndData({
+    data: points,
+    from: new Date(period.from * 1000),
+    to: new Date(period.to * 1000),
+    getTimestampSecFn: ({ time }) => time,
+    getValueFn: ({ value }) => (Number(value) ? Math.round(value * 100) / 100 : null),
+  });
+  return { times: labels, pings: data };
 }
 
 const isWithin = (time: number, { from, to }: Period) => time > from && time < to;
