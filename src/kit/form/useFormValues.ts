@@ -68,9 +68,14 @@ export function useFormValues<Values extends object>(
     value: values[name],
     onChange(value: Values[Name]) {
       if (!(name in changes)) keepTypedOver(pick(saved, [name]));
-      setTyped((before) =>
-        changedFields<Fields>({ ...saved, ...shows }, { ...before, [name]: value }),
-      );
+      setTyped((before) => {
+        const next = { ...before, [name]: value };
+        // What a field only shows is not stored yet: whoever types it wants to store it.
+        return {
+          ...changedFields<Fields>(saved, next),
+          ...changedFields<Fields>({ ...saved, ...shows }, next),
+        };
+      });
     },
     ...(name in storedSince && {
       refusal: translate('KIT.STORED_NOW', { text: textOf(storedSince[name] as Values[Name]) }),

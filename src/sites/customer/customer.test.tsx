@@ -47,6 +47,12 @@ it('saves what was typed, and leaves alone what a colleague has changed meanwhil
   await waitFor(() => expect(screen.getByDisplayValue('Ring twice')).toBeTruthy());
   expect(screen.getByLabelText<HTMLInputElement>('Phone').value).toBe('+49 40 1');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
+
+  // Reports, too, go to the address of the client app once somebody has entered it here.
+  await type('E-mail', 'reception@harbour.test');
+  await press('Save changes');
+  await waitFor(() => expect(customer?.email).toBe('reception@harbour.test'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
 });
 
 it('writes nothing over what a colleague has stored in the same field, until that was seen', async () => {
