@@ -1,4 +1,4 @@
-import { UIView, useCurrentStateAndParams, useTransitionHook } from '@uirouter/react';
+import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
@@ -17,6 +17,7 @@ import { lazyPart } from '@/kit/lazyPart';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
+import { rootScope } from '@/platform/rootScope';
 import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { FirstSiteLead } from './menu/FirstSiteLead';
 import { SideMenu } from './menu/SideMenu';
@@ -46,10 +47,8 @@ export function AppFrame() {
   const { state } = useCurrentStateAndParams();
   const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
-  // A notification may lead to another screen while the menu is open.
-  useTransitionHook('onStart', {}, (transition) => {
-    if (!transition.dynamic()) closeMenu();
-  });
+  // The device that a notification tells of opens once nothing lies over the page.
+  useEffect(() => rootScope.$on('pushAlertReceived', () => setMenuOpen(false)), []);
   useQuestionBeforeWelcome();
   useQuestionBeforeClosing();
 

@@ -1,6 +1,7 @@
 import { deviceLink } from '@/components/deviceLink';
-import { openLayers } from '@/kit/layers/openLayer';
+import { isOnTop, watchLayers } from '@/kit/layers/layerStack';
 import { inject } from '@/platform/injector';
+import { latestLifetime, runAfter } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { createPushService } from './pushService';
@@ -16,11 +17,23 @@ export const manifest: ServiceManifest = {
   services: { pushService: createPushService },
   moments: {
     signedIn(_user, lifetime) {
+      const nextWish = latestLifetime(lifetime);
       const openDevice = ({ agent_id, device_id }: { agent_id: number; device_id: number }) => {
         const { to, params } = deviceLink({ id: device_id, agent_id, isDummy: false });
-        // What is open would cover the device. Further notices still wait for their turn.
-        for (const { close } of openLayers.read()) close();
-        inject('router').stateService.go(to, params);
+        const wish = nextWish();
+        // What is open may hold what somebody has typed, and the next step of a form comes right after it.
+        const look = () =>
+          runAfter(
+            0,
+            () => {
+              if (!isOnTop(document.body)) return;
+              nextWish();
+              inject('router').stateService.go(to, params);
+            },
+            wish,
+          );
+        wish.addEventListener('abort', watchLayers(look));
+        look();
       };
       rootScope.$on('pushAlertReceived', openDevice, lifetime);
       return inject('pushService').register();

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openLayer } from '@/kit/layers/openLayer';
+import { askForText } from '@/kit/form/askForText';
 import { inject } from '@/platform/injector';
 import type { PushNotification } from '@/platform/nativeBridge';
 import { rootScope } from '@/platform/rootScope';
@@ -47,8 +47,15 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   expect((await screen.findByText(message)).tagName).not.toBe('BUTTON');
   await person.click(screen.getByRole('button', { name: 'OK' }));
 
-  openLayer(({ show }) => show && 'Edit the switch', {});
-  await screen.findByText('Edit the switch');
+  askForText({
+    title: 'Edit',
+    label: 'Name',
+    submitText: 'Save',
+    failed: 'ERROR',
+    onSubmit: vi.fn(),
+  });
+  const name = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Name' });
+  await person.type(name, 'Core');
   notify({
     title: 'Alert',
     message: 'A camera is down',
@@ -56,10 +63,14 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   });
   const go = vi.spyOn(inject('router').stateService, 'go').mockReturnValue(undefined as never);
   await person.click(await screen.findByRole('button', { name: 'A camera is down' }));
+  // The device waits until the form is closed.
+  await waitFor(() => expect(screen.queryByText('A camera is down')).toBeNull());
+  await person.type(name, ' switch');
+  expect([name.value, go.mock.calls]).toEqual(['Core switch', []]);
+  await person.click(screen.getByRole('button', { name: 'Cancel' }));
   const device = { agentId: 107_001, device_id: 20_041, tab: 'info' };
-  expect(go.mock.calls).toEqual([['app.agent.detail', device]]);
+  await waitFor(() => expect(go.mock.calls).toEqual([['app.agent.detail', device]]));
   go.mockRestore();
-  expect(screen.queryByText('Edit the switch')).toBeNull();
 });
 
 it('tells of a chat, in the retail edition once its screens are there', async () => {
