@@ -1,5 +1,6 @@
 import {
   type ReactNode,
+  startTransition,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -12,7 +13,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { Boundary } from '../Boundary';
 import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
-import { rowAt } from './inView';
+import { MOST_AT_ONCE, rowAt } from './inView';
 import { useSight } from './useSight';
 import './VirtualRows.css';
 
@@ -26,7 +27,10 @@ interface VirtualRowsProps<Row> {
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;
   className?: string;
-  /** Nothing in the rows takes the focus: the keyboard scrolls them once it has reached the list. */
+  /**
+   * Rows to read and to copy. Nothing in them takes the focus: the keyboard scrolls them once it has
+   * reached the list.
+   */
   isOnlyText?: boolean;
   rowTestId?: string;
   /** Names the table; its scroll position is remembered under this name, too. */
@@ -47,7 +51,10 @@ const places = new Map<string, Place>();
 /** The next list most likely has as much room, and can draw its rows before it is measured. */
 let lastHeight: number | undefined;
 
-/** A scrolling list that holds only the rows that are seen, and five more on each side. */
+/**
+ * A scrolling list that holds only the rows that are seen, and five more on each side; of a text that people
+ * copy or search, all of them.
+ */
 export function VirtualRows<Row>(props: VirtualRowsProps<Row>) {
   return <Rows key={props.question} {...props} />;
 }
@@ -70,8 +77,10 @@ function Rows<Row>({
     return left?.question === question && left.session === session ? left : undefined;
   });
   // The rows out of sight follow once the others are there.
-  const [more, setMore] = useState(0);
-  useEffect(() => afterPaint(() => setMore(5)), []);
+  const [hasBegun, setBegun] = useState(false);
+  useEffect(() => afterPaint(() => startTransition(() => setBegun(true))), []);
+  const more = hasBegun ? 5 : 0;
+  const isWhole = isOnlyText && hasBegun && rows.length <= MOST_AT_ONCE;
 
   /** Where each row ends. */
   const ends = useMemo(() => {
@@ -82,10 +91,15 @@ function Rows<Row>({
     });
   }, [rows, heightOf]);
   const top = place?.offset ?? 0;
-  const first = useSight(area, ({ scrollTop }) => rowAt(ends, scrollTop), rowAt(ends, top));
+  const first = useSight(
+    area,
+    ({ scrollTop }) => (isWhole ? 0 : rowAt(ends, scrollTop)),
+    rowAt(ends, top),
+  );
   const last = useSight(
     area,
-    ({ scrollTop, clientHeight }) => rowAt(ends, scrollTop + clientHeight),
+    ({ scrollTop, clientHeight }) =>
+      isWhole ? rows.length : rowAt(ends, scrollTop + clientHeight),
     rowAt(ends, top + (lastHeight ?? innerHeight)),
   );
   const from = Math.max(first - more, 0);
