@@ -77,6 +77,14 @@ describe('the devices of a site', () => {
     expect(area().scrollTop).toBe(0);
   });
 
+  it('are all on paper, not only those in view', async () => {
+    expect(rows().length).toBeLessThan(figure('All Devices'));
+    window.dispatchEvent(new Event('beforeprint'));
+    expect(rows()).toHaveLength(figure('All Devices'));
+    window.dispatchEvent(new Event('afterprint'));
+    await waitFor(() => expect(rows().length).toBeLessThan(figure('All Devices')));
+  });
+
   it('are exported as they are listed', async () => {
     await person.click(button('IP address'));
     await person.click(button('IP address'));

@@ -1,10 +1,11 @@
 import type { RefObject } from 'react';
 import { Boundary } from '../Boundary';
 import { type GridPlace, onlyCellPart, rowPart } from './gridParts';
-import { rowsToDraw } from './inView';
+import { MOST_AT_ONCE, rowsToDraw } from './inView';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { TableRow } from './TableRow';
 import { translate } from './table.texts';
+import { usePrinting } from './usePrinting';
 import type { RowId, RowTable } from './useRows';
 import type { RowSelection } from './useSelection';
 import { useSight } from './useSight';
@@ -34,7 +35,10 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
   const { rows } = table.getRowModel();
   const first = useSight(area, ({ scrollTop }) => Math.floor(scrollTop / rowHeight));
   const inView = useSight(area, ({ clientHeight }) => Math.ceil(clientHeight / rowHeight));
-  const drawn = rowsToDraw(first, inView, rows.length);
+  const isWhole = usePrinting() && rows.length <= MOST_AT_ONCE;
+  const drawn = isWhole
+    ? rowsToDraw(0, rows.length, rows.length)
+    : rowsToDraw(first, inView, rows.length);
   const active = place ? place.row - titleRows - 1 : -1;
   if (active >= 0 && !drawn.includes(active)) drawn.push(active);
 

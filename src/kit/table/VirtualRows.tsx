@@ -14,6 +14,7 @@ import { Boundary } from '../Boundary';
 import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
 import { MOST_AT_ONCE, rowAt } from './inView';
+import { usePrinting } from './usePrinting';
 import { useSight } from './useSight';
 import './VirtualRows.css';
 
@@ -52,8 +53,8 @@ const places = new Map<string, Place>();
 let lastHeight: number | undefined;
 
 /**
- * A scrolling list that holds only the rows that are seen, and five more on each side; of a text that people
- * copy or search, all of them.
+ * A scrolling list that holds only the rows that are seen, and five more on each side; on paper, and of a
+ * text that people copy or search, all of them.
  */
 export function VirtualRows<Row>(props: VirtualRowsProps<Row>) {
   return <Rows key={props.question} {...props} />;
@@ -80,7 +81,8 @@ function Rows<Row>({
   const [hasBegun, setBegun] = useState(false);
   useEffect(() => afterPaint(() => startTransition(() => setBegun(true))), []);
   const more = hasBegun ? 5 : 0;
-  const isWhole = isOnlyText && hasBegun && rows.length <= MOST_AT_ONCE;
+  const isPrinting = usePrinting();
+  const isWhole = (isPrinting || (isOnlyText && hasBegun)) && rows.length <= MOST_AT_ONCE;
 
   /** Where each row ends. */
   const ends = useMemo(() => {

@@ -4,7 +4,7 @@ import type { PlacedColumn, TableLayout } from './placeColumns';
 const MORE_ROWS = 6;
 const MORE_COLUMNS = 1;
 
-/** Where all rows are drawn: more would hold up the page. */
+/** Where all rows are drawn, as on paper: more would hold up the page. */
 export const MOST_AT_ONCE = 5000;
 
 /** The places of the rows in view and of a few around them. */
