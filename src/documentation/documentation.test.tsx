@@ -1,7 +1,8 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { agentAssetHandler } from '@/requests/integrations/documentationAssetHandlers';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { holdAnswers } from '../../tests/support/holdAnswers';
 import { loseAnswer } from '../../tests/support/loseAnswer';
@@ -103,6 +104,26 @@ it('links a site, and names the syncs that did not start', async () => {
   await screen.findByText('A sync was not started');
   await screen.findByText(RegExp(`^${system.links.size - 1} syncs? started$`));
   expect(await screen.findAllByText('In progress')).toHaveLength(system.links.size - 1);
+});
+
+it('counts the matches of a site once for each visit, however often its row is drawn', async () => {
+  const { system } = await open('it-glue');
+  const matched = async () =>
+    (await row('Harbour Clinic')).findByText(/matched$/, { selector: '[data-testid]' });
+  const before = (await matched()).textContent;
+  const count = vi.spyOn(agentAssetHandler, 'getEntitiesCount');
+  await person.click(screen.getByRole('button', { name: /^Not linked/ }));
+  await waitFor(() => expect(screen.queryByText('Harbour Clinic')).toBeNull());
+  await person.click(screen.getByRole('button', { name: /^All/ }));
+  await matched();
+  expect(count).not.toHaveBeenCalled();
+
+  // A colleague goes on meanwhile.
+  const matches = system.matches.get(SITE);
+  matches.delete([...matches.keys()][0] as number);
+  await person.click(screen.getByRole('tab', { name: 'Fields' }));
+  await person.click(screen.getByRole('tab', { name: 'Sites' }));
+  await waitFor(async () => expect((await matched()).textContent).not.toBe(before));
 });
 
 it('a location that a colleague has chosen since shows before it is replaced', async () => {

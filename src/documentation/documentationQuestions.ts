@@ -93,6 +93,7 @@ export const matchedCount = question(
     const { count } = await agentAssetHandler.getEntitiesCount(system, siteId, lifetime);
     return Number.isNaN(count) ? null : count;
   },
+  { isLasting: true },
 );
 
 /** Which assets of an organization are taken, and by which device. */

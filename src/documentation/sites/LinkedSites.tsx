@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { SearchInputBox } from '@/components/SearchInputBox';
@@ -9,7 +10,13 @@ import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { isFoundIn } from '@/platform/pastedText';
 import { translate } from '../documentation.texts';
-import { deviceCounts, organizations, type SiteLink, siteLinks } from '../documentationQuestions';
+import {
+  deviceCounts,
+  matchedCount,
+  organizations,
+  type SiteLink,
+  siteLinks,
+} from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
 import { type LinkedSite, linkedSiteColumns } from './linkedSiteColumns';
 import { ownSites } from './ownSites';
@@ -29,13 +36,12 @@ const filters: StatusFilter<LinkedSite>[] = [
 /** While a sync is under way, the service is asked how it went; else what colleagues have linked. */
 const WHILE_SYNCING = 5000;
 const OTHERWISE = ONE_MINUTE;
-const isSyncing = (links: readonly SiteLink[] = []) =>
-  links.some(({ lastSyncStatus }) => lastSyncStatus === 'STARTED');
+const isUnderWay = ({ lastSyncStatus }: SiteLink) => lastSyncStatus === 'STARTED';
 
 /** Which organization of the other system each of our sites belongs to, and their syncs. */
 export function LinkedSites({ system }: { system: DocumentationSystem }) {
   const reply = useAnswer(siteLinks(system.id), {
-    every: (links) => (isSyncing(links) ? WHILE_SYNCING : OTHERWISE),
+    every: (links) => (links?.some(isUnderWay) ? WHILE_SYNCING : OTHERWISE),
   });
   return <Loaded reply={reply}>{(links) => <SitesTable system={system} links={links} />}</Loaded>;
 }
@@ -52,6 +58,11 @@ function SitesTable({ system, links }: SitesTableProps) {
   const [text, setText] = useState('');
   const [filter, setFilter] = useState(filters[0]);
   const [selected, setSelected] = useState<LinkedSite[]>([]);
+
+  const endedSyncs = String(links.map((link) => isUnderWay(link) || link.lastSyncTime));
+  // On each visit and after a sync there may be more matches. Before the rows ask, which do so once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another sync has ended
+  useLayoutEffect(() => renewAnswers([matchedCount]), [endedSyncs]);
 
   const columns = useMemo(() => linkedSiteColumns(system), [system]);
   const rows = useMemo(() => {
