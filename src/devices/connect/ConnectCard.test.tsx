@@ -43,7 +43,7 @@ const byColleague = () =>
   });
 
 async function tunnelTo(port: string) {
-  await person.type(await screen.findByLabelText('Connect via port:'), port);
+  await person.type(await screen.findByLabelText('Connect via port:'), ` ${port} `);
   const popup = screen.getByTestId('tvx-c2e-custom-popup');
   await person.click(within(popup).getByRole('button', { name: 'Connect' }));
 }

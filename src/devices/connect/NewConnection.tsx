@@ -43,7 +43,8 @@ export function NewConnection({
   const card = useRef<HTMLElement>(null);
   const { hasProblems, isRight } = useCheck();
   const { values, setValues, field } = useFormValues({ protocol: given ?? '', port: '' });
-  const { protocol, port } = values;
+  const { protocol } = values;
+  const port = values.port.trim();
 
   function connect() {
     if (!protocol && port === FORGET) {
@@ -105,13 +106,7 @@ export function NewConnection({
           {...field('port')}
         >
           {(control) => (
-            <Input
-              {...control}
-              inputMode="numeric"
-              autoComplete="off"
-              maxLength={5}
-              autoFocus={Boolean(given)}
-            />
+            <Input {...control} inputMode="numeric" autoComplete="off" autoFocus={Boolean(given)} />
           )}
         </Field>
       </FormContext>
