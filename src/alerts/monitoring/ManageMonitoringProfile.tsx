@@ -106,7 +106,9 @@ export function ManageMonitoringProfile({
     const operands = comparison.selectedOperands.slice(0, operator?.operands);
     return {
       name,
-      operands: operator?.takesFigures ? operands.map((one) => String(toOperand(one))) : operands,
+      operands: operator?.takesFigures
+        ? operands.map((one) => String(toOperand(one, true)))
+        : operands,
       operatorId: operator?.id ?? 0,
       operatorName,
     };

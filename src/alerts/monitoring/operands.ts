@@ -1,3 +1,4 @@
+import { typedNumber } from '@/platform/figures';
 import { translate } from './monitoring.texts';
 
 /**
@@ -5,7 +6,7 @@ import { translate } from './monitoring.texts';
  * value can ever raise is worse than none.
  */
 export function problemsOfValues(values: readonly string[], isFigure: boolean) {
-  const [from, to] = values.map(toOperand);
+  const [from, to] = values.map((text) => toOperand(text, isFigure));
   const problemOf = (operand: string | number | undefined) =>
     isFigure && operand && typeof operand === 'string' ? translate('ALERTS.NO_NUMBER') : undefined;
   const isBackwards = typeof from === 'number' && typeof to === 'number' && to < from;
@@ -15,8 +16,9 @@ export function problemsOfValues(values: readonly string[], isFigure: boolean) {
   ];
 }
 
-/** Numbers are compared as numbers, so that 9 is less than 10. */
-export function toOperand(text: string): string | number {
+/** Numbers are compared as numbers, so that 9 is less than 10. A text is compared as it is: "1,234". */
+export function toOperand(text: string, isFigure: boolean): string | number {
   const trimmed = text.trim();
-  return trimmed !== '' && Number.isFinite(Number(trimmed)) ? Number(trimmed) : trimmed;
+  const number = isFigure ? typedNumber(trimmed) : Number(trimmed);
+  return trimmed !== '' && Number.isFinite(number) ? number : trimmed;
 }

@@ -24,7 +24,7 @@ it.each([
   ['all that it needs', {}, {}],
   ['one bound of two', { selectedOperands: ['0', ''] }, { condition: /compared with/ }],
   ['no comparison yet', { selectedOperatorIdentifier: undefined }, { condition: /how the value/ }],
-  ['values that are no numbers', { selectedOperands: ['0', '10,5'] }, { condition: /like 80/ }],
+  ['values that are no numbers', { selectedOperands: ['0', '10 %'] }, { condition: /like 80/ }],
   ['a range from above', { selectedOperands: ['90', '0'] }, { condition: /higher value/ }],
   ['blanks for a number', { selectedOperands: [' ', '0'] }, { condition: /compared with/ }],
   [

@@ -5,6 +5,7 @@ import { FormContext } from '@/kit/form/formContext';
 import { RefusalText } from '@/kit/form/RefusalText';
 import { Input } from '@/kit/Input';
 import { isLookAway } from '@/kit/isLookAway';
+import { typedNumber } from '@/platform/figures';
 import { translate } from './delay.texts';
 
 interface ThresholdFieldProps {
@@ -23,7 +24,7 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
     failed: 'DEVICE.DELAY.NOT_SAVED',
     showsRefusal: true,
   });
-  const next = Number(typed);
+  const next = typedNumber(typed ?? '');
   const isPossible = typed === undefined || (Number.isInteger(next) && next >= 1 && next <= most);
 
   async function save() {

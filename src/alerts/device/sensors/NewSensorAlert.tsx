@@ -51,7 +51,7 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
 
   async function save() {
     const { email, mobile } = values;
-    const trigger = toNewTrigger(values, operands);
+    const trigger = toNewTrigger(values, operands, sensor.isFigure);
     const { channel } = await findSensor(deviceId, sensorId).createTrigger(trigger, {
       email,
       mobile,

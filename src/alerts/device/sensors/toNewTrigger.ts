@@ -13,8 +13,9 @@ interface SensorAlertForm {
 export const toNewTrigger = (
   { name, functionId, first, second }: SensorAlertForm,
   operands: number,
+  isFigure: boolean,
 ): NewTrigger => ({
   name: name.trim(),
   function_id: Number(functionId),
-  operands: [first, second].slice(0, operands).map(toOperand),
+  operands: [first, second].slice(0, operands).map((text) => toOperand(text, isFigure)),
 });
