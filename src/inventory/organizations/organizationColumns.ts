@@ -11,7 +11,9 @@ export const withSitesOffline: Condition = some(OFFLINE);
 
 /** The service keeps names for its searches in capitals. */
 const inCapitals = (field: string) => (value: unknown) =>
-  typeof value === 'string' && value ? [[{ field, values: [value.toUpperCase()] }]] : [];
+  typeof value === 'string' && value.trim()
+    ? [[{ field, values: [value.trim().toUpperCase()] }]]
+    : [];
 
 export const organizationColumns: ServedColumn<Organization>[] = [
   {

@@ -117,6 +117,14 @@ describe.each([
   });
 });
 
+it('searches for what was typed without the blanks around it', () => {
+  const filters = [
+    { id: 'name', value: ' front door ' },
+    { id: 'serial', value: ' ' },
+  ];
+  expect(ruleOf(filters, deviceColumns)).toEqual({ fields: [[equals('name', 'front door')]] });
+});
+
 it.each<[what: string, rule: Condition[], filters: object]>([
   [
     'no sensors, whatever else is asked of them',

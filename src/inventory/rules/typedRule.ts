@@ -17,8 +17,9 @@ export function typedRule({ label, fields, isStatus = false }: TypedRule): Colum
     filter: isStatus ? { choices: STATUSES } : 'text',
     ruleFields: fields,
     toRule(value) {
-      if (typeof value !== 'string' || !value) return [];
-      const values = [isStatus ? value.toUpperCase() : value];
+      const text = typeof value === 'string' ? value.trim() : '';
+      if (!text) return [];
+      const values = [isStatus ? text.toUpperCase() : text];
       return [fields.map((field) => ({ field, values }))];
     },
     fromRule: (rule) => fields.map((field) => onlyValue(rule.get(field))).find(isPresent),
