@@ -75,7 +75,8 @@ export function RoutedNetworkPopup({
         problem={addressProblem(values)}
         {...field('address')}
       >
-        {(control) => <Input inputMode="decimal" autoComplete="off" {...control} />}
+        {/* Decimal keys have a comma in place of the point in much of the world. */}
+        {(control) => <Input inputMode="url" autoComplete="off" {...control} />}
       </Field>
       <Field
         label={translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.FORM.MASK')}
