@@ -1,6 +1,7 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { Form } from '@/kit/form/Form';
 import { serveSample } from '../../../tests/support/sampleSession';
 import { InsertPassword } from './InsertPassword';
 import { passwordRules, strongPasswordAsyncChecker } from './passwordRules';
@@ -64,6 +65,22 @@ it('asks the service about a password that keeps all other rules, and tells it n
   expect(screen.getByRole('status').textContent).toBe('not yet');
   await type('Repeat the password', 'quay-lamp-otter');
   await waitFor(() => expect(screen.getByRole('status').textContent).toBe('ready'));
+});
+
+it('judges what a password manager has filled in without a word', async () => {
+  serveSample();
+  const typed = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
+  render(
+    <Form submitText="Go on" failed="ERROR" onSubmit={async () => {}}>
+      <NewPassword />
+    </Form>,
+  );
+  for (const label of ['Password', 'Repeat the password']) {
+    typed?.set?.call(screen.getByLabelText(label), 'quay-lamp-otter');
+  }
+  await user.click(screen.getByRole('button', { name: 'Go on' }));
+  await waitFor(() => expect(rules()).toEqual(['+', '+', '+', '+', '+']));
+  expect(screen.getByText('ready')).toBeTruthy();
 });
 
 it.each([

@@ -8,6 +8,7 @@ import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { FormContext } from './formContext';
 import { RefusalText } from './RefusalText';
+import { takeInFilled } from './takeInFilled';
 import { tellGoesOn } from './tellGoesOn';
 import { useCheck } from './useCheck';
 import { useLock } from './useLock';
@@ -94,7 +95,14 @@ export function Form({
   }
 
   return (
-    <form className={classNames('tvx-form', className)} onSubmit={send} noValidate>
+    <form
+      className={classNames('tvx-form', className)}
+      onSubmit={send}
+      onFocus={takeInFilled}
+      onBlur={takeInFilled}
+      onClickCapture={takeInFilled}
+      noValidate
+    >
       <div className="tvx-form__fields" {...lock}>
         <FormContext value={{ hasProblems, checksTyping: isReady !== undefined }}>
           {children}
