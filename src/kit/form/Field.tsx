@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { Box, type BoxProps } from '../Box';
 import { classNames } from '../htmlEnhancer';
 import { FieldNote } from './FieldNote';
@@ -29,7 +29,7 @@ interface FieldProps<Value>
   /** What the service has said about the value that was sent. */
   refusal?: ReactNode;
   onChange: (value: Value) => void;
-  /** Shown below the control, with how much of it is used. */
+  /** Shown below the control, with how much of it is used; another limit shows once it is reached. */
   maxLength?: number | undefined;
   children: (control: FieldControl<Value>) => ReactNode;
 }
@@ -66,8 +66,19 @@ export function Field<Value>({
     problem,
     disabled,
   });
+  // Browsers cut off without a word what is beyond the limit of a control.
+  const [limit, setLimit] = useState(0);
+  const length = String(value ?? '').length;
+  const most = maxLength ?? (limit > 0 && length >= limit && limit);
   return (
-    <Box {...props} {...frame} className={classNames('tvx-field', className)}>
+    <Box
+      {...props}
+      {...frame}
+      onFocus={({ target }) =>
+        target.id === id && setLimit(Number(target.getAttribute('maxlength')))
+      }
+      className={classNames('tvx-field', className)}
+    >
       <label
         id={`${id}-label`}
         htmlFor={id}
@@ -89,7 +100,7 @@ export function Field<Value>({
         id={`${id}-note`}
         hint={hint}
         problem={shown}
-        used={maxLength && `${String(value ?? '').length} / ${maxLength}`}
+        used={most && `${length} / ${most}`}
       />
     </Box>
   );

@@ -121,3 +121,12 @@ it('sends only what differs from how it opened, or from what it has saved since'
     { custom_name: 'Mill' },
   ]);
 });
+
+it('says that a text is as long as it may be: browsers cut off the rest', async () => {
+  render(<SiteForm />);
+  await user.click(field('Name'));
+  await user.paste('x'.repeat(254));
+  expect(screen.queryByText(/255/)).toBeNull();
+  await user.paste('yz');
+  screen.getByText('255 / 255');
+});
