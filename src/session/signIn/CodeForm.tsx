@@ -4,6 +4,7 @@ import { Button } from '@/kit/Button';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { usePageCover } from '@/kit/layers/usePageCover';
 import { TextField } from '@/kit/TextField';
+import { latinDigits } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { translate } from './otherForms.texts';
 import { SignInProblem } from './SignInProblem';
@@ -28,21 +29,30 @@ export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
     [problem],
   );
 
+  // A password manager may fill it in without a word.
+  const filledIn = () => codeField.current?.value ?? insertedCode;
+  const takeIn = () => setInsertedCode(filledIn());
   const loginWithOtp = (event: FormEvent) => {
     event.preventDefault();
-    const code = insertedCode.replace(/\s/g, '');
+    const code = latinDigits(filledIn().replace(/\s/g, ''));
     setEmpty(!code);
     if (code) onSubmit(code);
   };
 
   return (
-    <form className="tvx-sign-in__form" onSubmit={loginWithOtp} noValidate>
+    <form
+      className="tvx-sign-in__form"
+      onSubmit={loginWithOtp}
+      onFocus={takeIn}
+      onBlur={takeIn}
+      noValidate
+    >
       <p>{translate('LOGIN.2FA.HINT')}</p>
       <TextField
         label={translate('LOGIN.2FA.CODE')}
         className="tvx-sign-in__code"
         value={insertedCode}
-        onChange={({ target }) => setInsertedCode(target.value)}
+        onChange={takeIn}
         error={isEmpty}
         errorMessage={translate('LOGIN.2FA.MODAL.ERROR_EMPTY_CODE')}
         inputMode="numeric"

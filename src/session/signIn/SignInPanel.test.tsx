@@ -65,10 +65,11 @@ it('asks for the one-time code, sends none that is empty, and takes another afte
   expect(fetch).not.toHaveBeenCalled();
 
   const code = screen.getByLabelText<HTMLInputElement>('One-time code');
-  await person.type(code, '999999{Enter}');
+  await person.type(code, '９９９９９９{Enter}');
   await screen.findByText('This code is not valid');
   await waitFor(() => expect(document.activeElement).toBe(code));
-  await person.keyboard('123456{Enter}');
+  fillIn('One-time code', '١٢٣ ٤٥٦');
+  await press('Sign in');
   await screen.findByRole('button', { name: 'Sign out' });
   await inject('userService').logout();
 });

@@ -4,6 +4,7 @@ import { Form } from '@/kit/form/Form';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
+import { latinDigits } from '@/platform/figures';
 import { isMobile } from '@/platform/platformDetector';
 import type { OneTimeSecret } from '@/requests/account/twoFactorAuthService';
 import { QrCode } from './QrCode';
@@ -20,7 +21,7 @@ interface TwoFactorSetUpProps extends OpenedProps {
 /** Ties an authenticator application to the account; its first code proves that it works. */
 export function TwoFactorSetUp({ secret, check, show, onCloseClick }: TwoFactorSetUpProps) {
   const [typed, setTyped] = useState('');
-  const code = typed.replace(/\s/g, '');
+  const code = latinDigits(typed.replace(/\s/g, ''));
   const isOnPhone = isMobile() && secret.secretUrl.startsWith('otpauth:');
   return (
     <Modal
