@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
@@ -72,6 +72,32 @@ it('shows at once what was accepted, and goes on with nothing that is being read
   await person.click(await important());
   await screen.findByText('The devices were not changed');
   await waitFor(async () => expect((await important()).checked).toBe(wasTicked));
+});
+
+it('the type that was chosen last stays, though an older answer comes after it', async () => {
+  await openColumn();
+  const importance = await screen.findByRole('checkbox', { name: 'Importance' });
+  const ids = ['Access Point', 'Core Switch'].map((name) => named(name)?.id ?? 0);
+  const older = await graphqlHandler.getDevicesInformation(ids);
+  let deliver = () => {};
+  const late = new Promise<typeof older>((resolve) => {
+    deliver = () => resolve(older);
+  });
+  const ask = vi.spyOn(graphqlHandler, 'getDevicesInformation');
+  ask
+    .mockClear()
+    .mockReturnValueOnce(late)
+    .mockReturnValueOnce(new Promise(() => {}));
+  await person.click(importance);
+  await waitFor(() => expect(ask).toHaveBeenCalledOnce());
+  await makeThemPrinters();
+  await screen.findByRole('button', { name: 'Type: Printer' });
+  await act(async () => {
+    deliver();
+    // Whatever was answered before this has been read by now.
+    await graphqlHandler.getDevicesInformation(ids);
+  });
+  screen.getByRole('button', { name: 'Type: Printer' });
 });
 
 it('tells all who show serial numbers which one the selected devices have now', async () => {

@@ -46,6 +46,8 @@ export async function editDevices(
     ...source,
     onNews(news) {
       takeInSummary(news);
+      // What is being read since before the change would bring back the former values.
+      renewAnswers([deviceSummary]);
       onNews?.(news);
     },
   };
