@@ -1,3 +1,4 @@
+import { counted } from '@/platform/counted';
 import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
@@ -8,9 +9,10 @@ declare module '@/platform/texts' {
 
 type Counts = { online?: unknown; offline?: unknown; isPast?: unknown };
 
+const wereOnline = counted('was online', 'were online');
 const groupCounts = ({ online, offline, isPast }: Counts): string =>
   [
-    online && `${figure(online)} ${isPast ? 'were online' : 'online'}`,
+    online && (isPast ? wereOnline({ count: online }) : `${figure(online)} online`),
     offline && `${figure(offline)} offline`,
   ]
     .filter(Boolean)

@@ -8,10 +8,12 @@ declare module '@/platform/texts' {
   interface Texts extends SiteTexts {}
 }
 
+const wasOrWere = (count: unknown): string => (count === 1 ? 'was' : 'were');
+
 /** What there is none of goes without saying. */
 function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unknown>): string {
   const counts = [
-    [online, isPast ? 'were online' : 'online'],
+    [online, isPast ? `${wasOrWere(online)} online` : 'online'],
     [offline, 'offline'],
     [unwatched, 'other'],
   ];
@@ -35,7 +37,7 @@ export const siteTexts = {
   'SITE.DEVICES_ONLINE': deviceCounts,
   'SITE.PARTNER_DEVICES': counted('device', 'devices'),
   'SITE.DEVICES_CONNECTED': ({ connected, missing, isPast }: Record<string, unknown>) =>
-    `${figure(connected)} ${isPast ? 'were ' : ''}connected, ${figure(missing)} not`,
+    `${figure(connected)} ${isPast ? `${wasOrWere(connected)} ` : ''}connected, ${figure(missing)} not`,
   'SITE.DEVICES_FAILED': 'The devices could not be loaded',
   'SITE.ALL_ONLINE': 'All online',
   'SITE.ALL_WERE_ONLINE': 'All were online',
