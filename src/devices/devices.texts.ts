@@ -36,6 +36,8 @@ export const devicesTexts = {
   'DEVICE.LIST.REMOVE_OFFLINE': 'Remove offline devices',
   'DEVICE.LIST.REMOVING_OFFLINE': 'Removing offline devices',
   'DEVICE.LIST.REMOVE_SURE': 'Are you sure you want to remove all offline devices?',
+  'DEVICE.LIST.REMOVE_WHAT': ({ count }: { count?: unknown }) =>
+    `${counted('device goes', 'devices go')({ count })}, also what a search leaves out. Names, locations and notes that were entered here are lost.`,
   'DEVICE.LIST.REMOVE_ALL': 'Yes, Remove all',
   'DEVICE.LIST.REMOVING': 'Removing devices...',
   'DEVICE.LIST.NOT_REMOVED': 'Unable to remove some devices, please try again.',
@@ -58,8 +60,6 @@ export const devicesTexts = {
     `Looking for ${String(entity).toLowerCase()}`,
   'DEVICE.LIST.OUTDATED': 'The devices could not be read again',
   'DEVICE.LIST.AS_LAST': 'You see how they were last',
-  'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
-    'Names, locations and notes that were entered here are lost.',
   MAKE: 'Make',
   MODEL: 'Model',
   ZONE: 'Zone',

@@ -88,6 +88,8 @@ export const actionTexts = {
   'DEVICE.DELETE_MODAL.SUBTITLE_DESTROY': 'All that is known about it is deleted.',
   'DEVICE.DELETE_MODAL.SUBTITLE_DESTROY_REAPPEAR_INFO':
     'If it is still in the network, it will be found again as a new device.',
+  'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
+    'The customer of this site no longer sees it in the client app, either.',
   'DEVICE.DELETE_MODAL.DELETE_CONFIRM': ({ isDestroyed }: { isDestroyed?: unknown }) =>
     isDestroyed ? 'Yes, delete' : 'Yes, hide',
   'DEVICE.DEVICE_DELETION.DELETING_DEVICE': 'Removing the device...',

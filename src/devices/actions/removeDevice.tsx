@@ -1,4 +1,3 @@
-import '../devices.texts';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';
 import { removalOf } from '@/domain/devices/openSite/deviceWrites';

@@ -5,6 +5,8 @@ import { translate } from '../devices.texts';
 /** Asks first: what people have entered about the devices goes with them. */
 export async function deleteOfflineDevices(): Promise<void> {
   const { confirm } = inject('tvxPopup');
+  const { devices } = inject('deviceService').data;
+  const count = devices.filter(({ isOnline }) => isOnline === false).length;
   const isSure = await confirm({
     type: 'negative',
     title: translate('DEVICE.LIST.REMOVING_OFFLINE'),
@@ -13,7 +15,7 @@ export async function deleteOfflineDevices(): Promise<void> {
         {translate('DEVICE.LIST.REMOVE_SURE')}
         <br />
         <br />
-        <b>{translate('DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO')}</b>
+        <b>{translate('DEVICE.LIST.REMOVE_WHAT', { count })}</b>
       </>
     ),
     okText: translate('DEVICE.LIST.REMOVE_ALL'),
