@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
 import { askToUnlock } from '../access/askToUnlock';
-import { canSwitch, outletName } from './outletControl';
+import { canSwitch, devicesOn, outletName } from './outletControl';
 import { translate } from './outlets.texts';
 
 interface OutletSwitchProps {
@@ -31,15 +31,16 @@ export function OutletSwitch({ hostId, outletId, deviceId, label }: OutletSwitch
     return {
       name: outletName(outlet),
       hostName: host.enriched_name,
+      names: devicesOn(outlet).map(({ enriched_name }) => enriched_name),
       isOn: outlet.isOn ?? false,
       right: canSwitch(host, outlet, plugged),
     };
   });
   if (!outlet) return null;
-  const { name, hostName, isOn, right } = outlet;
+  const { name, hostName, names, isOn, right } = outlet;
 
   async function switchPower(isWanted: boolean) {
-    if (!isWanted && !(await isSure(name))) return;
+    if (!isWanted && !(await isSure(name, names))) return;
     await inject('outletService').setOutletPower(hostId, outletId, isWanted ? 'ON' : 'OFF');
     setSwitchedOff(!isWanted);
   }
@@ -72,11 +73,11 @@ function WhyNot({ right, hostId, hostName }: WhyNotProps) {
   );
 }
 
-const isSure = (name: string) =>
+const isSure = (name: string, names: readonly string[]) =>
   tvxPopup.confirm({
     type: 'negative',
     title: translate('OUTLET.SWITCH_OFF', { name }),
-    subTitle: translate('OUTLET.SWITCH_OFF_HINT'),
+    subTitle: translate('OUTLET.SWITCH_OFF_HINT', { names }),
     okText: translate('OUTLET.SWITCH_OFF_NOW'),
     okType: 'tvx-destructive',
   });

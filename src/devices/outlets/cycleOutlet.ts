@@ -3,7 +3,7 @@ import { inject } from '@/platform/injector';
 import { lookAgain } from '../actions/lookAgain';
 import { noteRestart } from '../actions/restarts';
 import { sendWithLoader } from '../actions/sendWithLoader';
-import { canCycle, outletName } from './outletControl';
+import { canCycle, devicesOn, outletName } from './outletControl';
 import { translate } from './outlets.texts';
 
 /** Takes the power away for a moment, so that what hangs on the outlet starts anew. */
@@ -12,7 +12,7 @@ export async function cycleOutlet(hostId: number, outletId: string): Promise<voi
   const host = getDevice(hostId);
   const outlet = host?.outlet[outletId];
   if (!host || !outlet || canCycle(host, outlet) !== true) return;
-  const plugged = (outlet.devices ?? []).flatMap((id) => getDevice(id) ?? []);
+  const plugged = devicesOn(outlet);
   const isSure = await tvxPopup.confirm({
     type: 'positive',
     iconClass: 'alert-reboot',

@@ -4,6 +4,7 @@ import type { Device } from '@/domain/devices/Device';
 import { contradictsItself } from '@/domain/devices/outlets/devicePoe';
 import { canCycleOutlet, canSwitchOutlet } from '@/domain/devices/outlets/outletRights';
 import type { Outlet } from '@/domain/devices/outlets/outlets';
+import { inject } from '@/platform/injector';
 import type { Right } from '@/platform/right';
 
 /** A port asks only for the key that its switch is managed with. */
@@ -26,6 +27,10 @@ export function canSwitch(host: Device, outlet: Outlet, plugged?: Device): Right
   const isUnclear = plugged && outlet.type === 'POE' && contradictsItself(outlet, plugged);
   return right === true && isUnclear ? 'OUTLET.RIGHTS.UNCLEAR' : right;
 }
+
+/** What hangs on it, as far as it is known. */
+export const devicesOn = ({ devices }: Outlet): Device[] =>
+  (devices ?? []).flatMap((id) => inject('deviceService').getDevice(id) ?? []);
 
 export const outletName = ({ id, name, custom_name }: Outlet): string =>
   custom_name || name || `Outlet ${id}`;

@@ -9,13 +9,22 @@ declare module '@/platform/texts' {
 const inSentence = (name: unknown): string =>
   String(name).replace(/^(Port|Outlet)(?= \d)/, (word) => word.toLowerCase());
 
+/** Three have room for their names. */
+const listed = (names: readonly string[]): string =>
+  names.length > 3 ? `${names.length} devices` : names.join(', ');
+
 function whatRestarts({ host, names }: { host?: unknown; names?: unknown }): string {
   const devices = names as string[];
-  const [first] = devices;
-  const what =
-    devices.length > 3 ? `${devices.length} devices restart` : `${devices.join(', ')} restart`;
-  if (!first) return `${host} takes its power away for a moment.`;
-  return `${host} takes its power away for a moment: ${what}${devices.length === 1 ? 's' : ''}.`;
+  if (devices.length === 0) return `${host} takes its power away for a moment.`;
+  const restart = devices.length === 1 ? 'restarts' : 'restart';
+  return `${host} takes its power away for a moment: ${listed(devices)} ${restart}.`;
+}
+
+function whatGoesOff({ names }: { names?: unknown }): string {
+  const devices = names as string[];
+  if (devices.length === 0) return 'What gets its power from there is offline until it is back.';
+  const are = devices.length === 1 ? 'is' : 'are';
+  return `${listed(devices)} ${are} offline until the power is back.`;
 }
 
 export const outletTexts = {
@@ -48,7 +57,7 @@ export const outletTexts = {
   'OUTLET.NOT_SWITCHED': 'The power was not switched',
   'OUTLET.SWITCH_OFF': ({ name }: { name?: unknown }) =>
     `Switch off the power of ${inSentence(name)}?`,
-  'OUTLET.SWITCH_OFF_HINT': 'What gets its power from there is offline until it is back.',
+  'OUTLET.SWITCH_OFF_HINT': whatGoesOff,
   'OUTLET.SWITCH_OFF_NOW': 'Switch off',
   'OUTLET.CYCLE.TITLE': ({ name }: { name?: unknown }) => `Power-cycle ${inSentence(name)}`,
   'OUTLET.CYCLE.HINT': whatRestarts,
