@@ -42,6 +42,8 @@ export const channelTexts = {
     'No alerts will be sent to {{endpoint}} any more.',
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TURNS_OFF':
     'Shared alerts that reach nobody else are turned off: {{names}}.',
+  'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.SILENT_CONDITIONS':
+    'Conditions on values that tell nobody else then tell nobody.',
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.REMOVING_ENDPOINT':
     'Deleting the channel',
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED': 'Channel deleted',

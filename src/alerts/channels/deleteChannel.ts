@@ -27,7 +27,11 @@ export async function deleteChannel(
       translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TITLE', {
         channelName: CONTACT_CHANNELS_TYPES[channel.type].removeLabel,
       }),
-    subTitle: [words.subTitle ?? whereNothingIsSent(channel), whatIsTurnedOff(channel)]
+    subTitle: [
+      words.subTitle ?? whereNothingIsSent(channel),
+      translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.SILENT_CONDITIONS'),
+      whatIsTurnedOff(channel),
+    ]
       .filter(Boolean)
       .join(' '),
     okText: translate('YES_REMOVE'),
