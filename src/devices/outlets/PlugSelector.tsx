@@ -1,6 +1,7 @@
 import '../devices.texts';
 import { useState } from 'react';
 import { matchesSearch } from '@/components/elements/elementGroups';
+import { nameAmongOthers } from '@/domain/devices/facts/deviceNames';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalHeader } from '@/kit/layers/ModalParts';
@@ -45,7 +46,7 @@ function PlugSelector({ title, hostId, linked, onPick, show, onCloseClick }: Plu
           (device) =>
             device.id !== hostId && device.isMainDevice() && matchesSearch(device, search),
         )
-        .sort((a, b) => byName.compare(a.enriched_name, b.enriched_name))
+        .sort((a, b) => byName.compare(nameAmongOthers(a), nameAmongOthers(b)))
         .map(({ id }) => id),
     () => [search, inject('deviceService').data.revision],
   );

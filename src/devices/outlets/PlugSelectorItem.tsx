@@ -1,5 +1,6 @@
 import { deviceStatus } from '@/components/deviceStatus';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import { nameAmongOthers } from '@/domain/devices/facts/deviceNames';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
@@ -20,7 +21,7 @@ export function PlugSelectorItem({ deviceId, isLinked, isBusy, onPick }: PlugSel
     const device = inject('deviceService').getDevice(deviceId);
     return (
       device && {
-        title: device.enriched_name,
+        title: nameAmongOthers(device),
         subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
         icon: deviceTypeIcon(device.icon),
         status: typeof device.isOnline === 'boolean' ? deviceStatus(device) : undefined,

@@ -1,6 +1,7 @@
 import { logStatusAndThrow } from '@/api/logAndThrow';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import type { Device } from '@/domain/devices/Device';
+import { nameAmongOthers } from '@/domain/devices/facts/deviceNames';
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Column } from '@/kit/table/column';
@@ -37,7 +38,7 @@ function toClientDevice(device: Device): ClientDevice {
   const isOnNetwork = !device.isDummy && !device.isProxy && !device.isExternalIPDevice;
   return {
     id: device.id,
-    name: device.enriched_name,
+    name: nameAmongOthers(device),
     type: device.typeLabel,
     icon: deviceTypeIcon(device.icon),
     isOnline: device.isOnline !== false,

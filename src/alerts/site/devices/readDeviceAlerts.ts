@@ -1,3 +1,4 @@
+import { nameAmongOthers } from '@/domain/devices/facts/deviceNames';
 import { inject } from '@/platform/injector';
 import { profileKindOf } from '../../device/moveToProfile';
 import type { ProfileKind } from '../../device/profileKinds';
@@ -20,7 +21,7 @@ export const readDeviceAlerts = (): DeviceAlertsRow[] =>
     .getDevicesWithRules()
     .map((device) => ({
       id: device.id,
-      name: device.enriched_name,
+      name: nameAmongOthers(device),
       type: device.typeLabel,
       siteId: device.agent_id,
       isOnline: device.isOnline !== false,

@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { settings } from '@/platform/settings';
-import { displayNameOf } from './deviceNames';
+import { displayNameOf, nameAmongOthers } from './deviceNames';
 
 const MAC = '2C:6E:85:00:00:01';
 const unnamed = { name: MAC, mac: MAC };
@@ -20,6 +20,14 @@ it.each([
   ['A device', unnamed, ''],
 ])('shows %s', (name, device, vendor) => {
   expect(displayNameOf(device, vendor)).toBe(name);
+});
+
+it.each([
+  ['10.0.0.7 · A device', { ...unnamed, ip: '10.0.0.7' }],
+  [`${MAC} · A device`, unnamed],
+  ['A device', { name: 'Reception', mac: MAC, ip: '10.0.0.7' }],
+])('is %s among others', (name, device) => {
+  expect(nameAmongOthers({ ...device, enriched_name: 'A device' })).toBe(name);
 });
 
 it('shows the name that the customer gave, in the editions of partners', () => {

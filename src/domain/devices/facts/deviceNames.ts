@@ -24,6 +24,18 @@ export function displayNameOf(device: Named, vendor: string): string {
   return indefiniteArticle(`${readable(vendor)} device`.trim());
 }
 
+type Listed = Pick<DeviceRecord, 'name' | 'mac'> & {
+  enriched_name: string;
+  ip?: string | undefined;
+};
+
+/**
+ * Where people choose one of many, those that nobody has named yet are told apart by their address. It comes
+ * first, since a long name loses its end on phones.
+ */
+export const nameAmongOthers = ({ name, mac, ip, enriched_name }: Listed): string =>
+  [name === mac && (ip || mac), enriched_name].filter(Boolean).join(' · ');
+
 const readable = (vendor: string): string =>
   vendor.length > 4 && vendor === vendor.toUpperCase()
     ? vendor.charAt(0) + vendor.slice(1).toLowerCase()
