@@ -8,6 +8,8 @@ declare module '@/platform/texts' {
 
 interface Selected {
   devices?: unknown;
+  /** Of the first one. */
+  name?: unknown;
 }
 
 export const bulkTexts = {
@@ -54,8 +56,8 @@ export const bulkTexts = {
   'EDIT_COLUMN.DELETE': 'Delete',
   'EDIT_COLUMN.DELETED': counted('device deleted', 'devices deleted'),
   'EDIT_COLUMN.NOT_DELETED': counted('device was not deleted', 'devices were not deleted'),
-  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE': ({ devices }: Selected) =>
-    `Delete the selected ${devices === 1 ? 'device' : 'devices'}?`,
+  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE': ({ devices, name }: Selected) =>
+    devices === 1 ? `Delete ${name}?` : 'Delete the selected devices?',
   'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE': ({ devices }: Selected) =>
     devices === 1
       ? 'Its history and what was entered about it go too. If it is offline, it is hidden until it answers again.'

@@ -2,11 +2,13 @@ import type { Outcome } from '@/api/writeAll';
 import { deleteMany } from '@/components/outcome/deleteMany';
 import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
+import { nameAmongOthers } from '@/domain/devices/facts/deviceNames';
 import { removalOf } from '@/domain/devices/openSite/deviceWrites';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { track } from '@/platform/track';
 import { sendRemoval } from '../actions/sendRemoval';
+import { isInsideSite } from '../isInsideSite';
 import { siteNameOf } from '../row/siteNameOf';
 import { translate } from './bulk.texts';
 
@@ -19,7 +21,8 @@ export async function deleteDevices(
   tell: TellOutcome,
 ): Promise<Outcome<Device> | undefined> {
   const session = sessionLifetime.signal;
-  const counts = { devices: devices.length };
+  const [first] = devices;
+  const selected = { devices: devices.length, name: first && nameWithPlace(first) };
   const places = new Map(devices.map((device, place) => [device, place]));
   const destroyed = new Set(devices.filter((device) => removalOf(device) === 'remove'));
   const outcome = await deleteMany(
@@ -30,14 +33,14 @@ export async function deleteDevices(
     },
     {
       asks: {
-        title: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE', counts),
+        title: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE', selected),
         subTitle: translate(
           'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE',
-          counts,
+          selected,
         ),
         okText: translate(
           'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.YES_REMOVE_N_DEVICE',
-          counts,
+          selected,
         ),
       },
       done: 'EDIT_COLUMN.DELETED',
@@ -55,4 +58,10 @@ export async function deleteDevices(
     { selected_count: devices.length, result: outcome.failed.length > 0 ? 'Error' : 'Success' },
   );
   return outcome;
+}
+
+/** The list may have sorted itself under the tick, and one over all sites has many of the same name. */
+function nameWithPlace(device: Device): string {
+  const name = nameAmongOthers(device);
+  return isInsideSite() ? name : `${name} (${siteNameOf(device)})`;
 }

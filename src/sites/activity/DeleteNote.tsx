@@ -5,7 +5,7 @@ import { Popup } from '@/kit/layers/Popup';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from './activity.texts';
 import { activityLog } from './activityLog';
-import { siteActivity } from './activityRequests';
+import { type LogEntry, siteActivity, timeOf } from './activityRequests';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {
@@ -16,14 +16,13 @@ declare module '@/platform/rootScope' {
 
 interface DeleteNoteProps {
   siteId: number;
-  /** When it was written, in milliseconds since 1970. */
-  activityId: number;
+  note: LogEntry;
   onClose: () => void;
 }
 
-export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
+export function DeleteNote({ siteId, note, onClose }: DeleteNoteProps) {
   async function remove() {
-    await goneAnyway(activityLog.deleteActivityNote(siteId, activityId));
+    await goneAnyway(activityLog.deleteActivityNote(siteId, timeOf(note)));
     rootScope.$broadcast('ActivityListUpdatedEvent');
   }
   const deletion = useWrite(remove, {
@@ -37,7 +36,12 @@ export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
       variant="negative"
       icon="delete"
       title={translate('ACTIVITIES.DELETE_NOTE.DELETE_NOTE_DESCRIPTION')}
-      subTitle={translate('ACTIVITIES.DELETE_NOTE.SUBTITLE')}
+      subTitle={
+        <>
+          <span className="tvx-two-lines">{`“${note.description}”`}</span>
+          {translate('ACTIVITIES.DELETE_NOTE.SUBTITLE')}
+        </>
+      }
       onCloseClick={onClose}
       primaryButton={
         <Button

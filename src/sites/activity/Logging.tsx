@@ -7,7 +7,7 @@ import { translate as translateKit } from '@/kit/kit.texts';
 import { Placeholder } from '@/kit/Placeholder';
 import type { Zone } from '@/platform/timeZones';
 import { translate } from './activity.texts';
-import { type LogCategory, type LogEntry, siteActivity, timeOf } from './activityRequests';
+import { type LogCategory, type LogEntry, siteActivity } from './activityRequests';
 import { DeleteNote } from './DeleteNote';
 import { LogRow } from './LogRow';
 import { logDaysOf } from './logDays';
@@ -77,11 +77,7 @@ export function Logging({ siteId, zone, category }: LoggingProps) {
         )}
       </Loaded>
       {deleted && (
-        <DeleteNote
-          siteId={siteId}
-          activityId={timeOf(deleted)}
-          onClose={() => setDeleted(undefined)}
-        />
+        <DeleteNote siteId={siteId} note={deleted} onClose={() => setDeleted(undefined)} />
       )}
     </div>
   );
