@@ -22,6 +22,8 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records } }) => {
     const isType = property === 'customer_type' && body.value !== null;
     const value = isType ? { id: Number(body.value) } : body.value;
     all.set(device_id, { ...all.get(device_id), device_id, [property]: value });
+    // The device itself tells it, too.
+    Object.assign(c.var.device, { [property]: value });
     return done(c);
   });
 };

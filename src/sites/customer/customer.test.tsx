@@ -239,7 +239,12 @@ it('puts a switch of a device back when it is refused', async () => {
 
   await person.click(visible);
   await waitFor(() => expect(visible.checked).toBe(false));
-  expect([...records.customerData.get(SITE).values()]).toMatchObject([{ visibility: false }]);
+  const [told] = records.customerData.get(SITE).values();
+  expect(told?.visibility).toBe(false);
+  // The next refresh doesn't bring it back.
+  const { getDevices, getDevice } = inject('deviceService');
+  await getDevices();
+  expect(getDevice(told?.device_id ?? 0)?.visibility).toBe(false);
 });
 
 it('has a store and a keeper in the retail programme, chosen from lists', async () => {
