@@ -37,5 +37,6 @@ export function AlertsTile() {
 
 function readAlerts() {
   const site = inject('agentService').getCurrentAgent();
-  return { ...readSiteAlerts(site?.id), shared: site?.event_profile_ids.length ?? 0 };
+  const shared = site?.getEventProfiles().filter(({ is_enabled }) => is_enabled) ?? [];
+  return { ...readSiteAlerts(site?.id), shared: shared.length };
 }
