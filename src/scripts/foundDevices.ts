@@ -1,6 +1,7 @@
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import { addressOf } from '@/domain/devices/facts/deriveDevice';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
@@ -91,7 +92,7 @@ export const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
   agent_name: record.agent_name ?? '',
   vendor: record.vendor ?? '',
   model: record.model ?? '',
-  address: record.main_ip_address ?? record.ip_addresses?.[0] ?? '',
+  address: addressOf(record) ?? '',
   last_status_change: record.last_status_change ?? undefined,
   device_access_keys: record.device_access_keys ?? [],
   isIgnored: record.details?.is_blacklisted ?? false,

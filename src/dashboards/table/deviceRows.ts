@@ -54,6 +54,7 @@ const DEVICES = `query monitoring_table_get_devices(
       model @include(if: $model)
       hw_address @include(if: $hw_address)
       main_ip_address @include(if: $mainIp)
+      ip_addresses @include(if: $mainIp)
       details @include(if: $details) { room zone serial }
       grace_period @include(if: $has_custom_offline)
       count_status_change @include(if: $count_status_change)

@@ -1,5 +1,6 @@
 import type { DeviceStatus } from '@/components/deviceStatus';
 import { statusTimeOf } from '@/domain/devices/facts/connectionOf';
+import { addressOf } from '@/domain/devices/facts/deriveDevice';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
 import { listedStatus, useDeviceIcon } from '@/inventory/devices/deviceFacts';
@@ -70,7 +71,7 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
     width: 175,
     export: (device) => listedStatus(device).word,
   },
-  static_mainIp: words(({ main_ip_address }) => main_ip_address),
+  static_mainIp: words(addressOf),
   hw_address: words(({ hw_address }) => hw_address, 160),
   vendor: words(({ vendor }) => vendor),
   model: words(({ model }) => model),

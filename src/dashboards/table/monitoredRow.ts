@@ -20,6 +20,7 @@ interface DeviceFigures {
   model?: string | null;
   hw_address?: string | null;
   main_ip_address?: string | null;
+  ip_addresses?: string[] | null;
   details?: Pick<NonNullable<DeviceRecord['details']>, 'room' | 'zone' | 'serial'> | null;
   /** Seconds of silence after which it counts as offline. */
   grace_period?: number | null;

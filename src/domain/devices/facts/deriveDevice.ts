@@ -97,7 +97,11 @@ export const isFromSubnet = (hwAddress: string | null | undefined): boolean =>
 export const isMadeUp = (hwAddress: string | null | undefined): boolean =>
   ['cs:tm', 'ex:tn', 'dm:my'].includes(makerCodeOf(hwAddress) ?? '');
 
-function addressOf({ main_ip_address, ip_addresses }: Partial<DeviceRecord>) {
+/** The one that people have chosen, as long as the device has it. */
+export function addressOf({
+  main_ip_address,
+  ip_addresses,
+}: Pick<DeviceRecord, 'main_ip_address' | 'ip_addresses'>): string | undefined {
   return main_ip_address && ip_addresses?.includes(main_ip_address)
     ? main_ip_address
     : ip_addresses?.[0];
