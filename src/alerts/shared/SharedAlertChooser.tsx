@@ -58,7 +58,7 @@ export function SharedAlertChooser({
             key={id}
             profileId={id}
             place={place}
-            hint={count < all ? translate('SHARED_ALERTS.PARTLY', { count, all }) : undefined}
+            partly={count < all ? { count, all } : undefined}
             onAdd={count < all ? onAdd : undefined}
             onRemove={onRemove}
           />

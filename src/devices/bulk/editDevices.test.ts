@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
@@ -125,7 +125,11 @@ it('takes a shared alert off the selected devices, and leaves each its others', 
   await inject('agentService').getCurrentAgent()?.fetchDeviceEventProfiles();
   await openColumn();
   await person.click(await screen.findByRole('button', { name: /^Shared alerts: / }));
-  const remove = await screen.findByRole('button', { name: 'Remove: Site down' });
+  // It is on one of the two, and could only be added to both again.
+  await person.click(await screen.findByRole('button', { name: 'Remove: Important device' }));
+  const question = await screen.findByRole('dialog', { name: 'Remove “Important device”?' });
+  await person.click(within(question).getByRole('button', { name: 'Cancel' }));
+  const remove = screen.getByRole('button', { name: 'Remove: Site down' });
   // A colleague adds one meanwhile.
   Object.assign(second, { event_profile_ids: [901, 903] });
   await person.click(remove);
