@@ -35,8 +35,8 @@ const READING_TIME = 12_000;
 const toldLast = new Map<string, { reason: string; takeAway: () => void }>();
 
 /**
- * A notice that passes by itself, so that work goes on. With `stays` it waits until it is closed. Whoever
- * tries again and is refused again reads it once.
+ * A notice that passes by itself, so that work goes on. With `stays`, and while people look at another tab, it
+ * waits until it is closed. Whoever tries again and is refused again reads it once.
  */
 export function tellRefusal(what: string, reason: string, { stays = false } = {}): void {
   const former = toldLast.get(what);
@@ -45,7 +45,7 @@ export function tellRefusal(what: string, reason: string, { stays = false } = {}
     bannerType: 'negative',
     title: what,
     message: reason,
-    timeout: stays ? 0 : READING_TIME,
+    timeout: stays || document.hidden ? 0 : READING_TIME,
   });
   toldLast.set(what, { reason, takeAway });
   // The reasons name devices, which are nothing for whoever signs in next.

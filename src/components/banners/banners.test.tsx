@@ -79,6 +79,17 @@ it('a refusal that comes again is read once, and one of many things until it is 
   expect(titles()).toEqual(['3 not deleted']);
 });
 
+it('a refusal that comes while people look at another tab is still there when they are back', () => {
+  registerServices({ messageBannerListService: () => messageBannerListService });
+  render(<MessageBannerList />);
+  const isHidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  tellRefusal('Not saved', 'The service does not answer');
+  pass(60_000);
+  isHidden.mockRestore();
+  pass(60_000);
+  expect(titles()).toEqual(['Not saved']);
+});
+
 it('tells within reach of people while a popup stands over the page', () => {
   const popup = (show: boolean) => (
     <>
