@@ -37,6 +37,10 @@ export function AlertsTile() {
 
 function readAlerts() {
   const site = inject('agentService').getCurrentAgent();
-  const shared = site?.getEventProfiles().filter(({ is_enabled }) => is_enabled) ?? [];
-  return { ...readSiteAlerts(site?.id), shared: shared.length };
+  const user = inject('userService').getUser();
+  // What could not be read of them is no reason to say that there are none.
+  const shared = site?.event_profile_ids.filter(
+    (id) => user.getEventProfile(id)?.is_enabled !== false,
+  );
+  return { ...readSiteAlerts(site?.id), shared: shared?.length ?? 0 };
 }
