@@ -1,5 +1,5 @@
 import { type RefObject, useEffect } from 'react';
-import { CONTROLS } from '@/kit/table/useGridKeys';
+import { CONTROLS } from '@/kit/controls';
 
 interface PanelFocusOptions {
   record: string | number;

@@ -1,3 +1,5 @@
+import { CONTROLS } from '../controls';
+
 /** Where the focus is or was, and what stands around it in case it goes. */
 export interface FocusedPlace {
   element: Element | null;
@@ -7,7 +9,7 @@ export interface FocusedPlace {
   around: readonly Element[];
 }
 
-const CONTROLS = ':is(a[href], button, input, select, textarea, [tabindex="0"]):not(:disabled)';
+const USABLE = `:is(${CONTROLS}):not(:disabled)`;
 
 export function placeOf(element: Element | null): FocusedPlace {
   const around: Element[] = [];
@@ -46,7 +48,7 @@ export function focusPlace(
   }
   return around.some((neighbour) => {
     if (!whole.contains(neighbour)) return false;
-    const control = neighbour.matches(CONTROLS) ? neighbour : neighbour.querySelector(CONTROLS);
+    const control = neighbour.matches(USABLE) ? neighbour : neighbour.querySelector(USABLE);
     (control as HTMLElement | null)?.focus(options);
     return control !== null && neighbour.ownerDocument.activeElement === control;
   });

@@ -5,6 +5,7 @@ import {
   type Ref,
   useLayoutEffect,
 } from 'react';
+import { CONTROLS } from '../controls';
 import { classNames } from '../htmlEnhancer';
 import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
@@ -13,7 +14,6 @@ import { TableHead } from './TableHead';
 import { TableRows } from './TableRows';
 import type { useColumns } from './useColumns';
 import { useColumnTools } from './useColumnTools';
-import { CONTROLS } from './useGridKeys';
 import { useGridView } from './useGridView';
 import type { RowId, RowTable } from './useRows';
 import type { RowSelection } from './useSelection';

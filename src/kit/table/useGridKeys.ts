@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
+import { CONTROLS } from '../controls';
 import { isLookAway } from '../isLookAway';
 import { cellAt, findCell, type GridPlace } from './gridParts';
 import { findPlace, type GridLines, type KeptPlace, keepPlace } from './gridPlace';
@@ -22,7 +23,6 @@ interface GridKeysOptions {
   reveal: (place: GridPlace) => void;
 }
 
-export const CONTROLS = 'a[href], button, input, select, textarea, [tabindex="0"]';
 const TYPED = 'input:not([type="checkbox"]), textarea, select';
 
 /** Where each key leads, from a place in a grid of that size. */
