@@ -1,5 +1,6 @@
 import { useCurrentStateAndParams, useRouter } from '@uirouter/react';
 import { Activity, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { noteOpening } from '@/kit/layers/doublePress';
 import { SidePanel } from './SidePanel';
 import { OpenRecordContext, type PanelDescriptor, SidePanelContext } from './sidePanelManager';
 
@@ -48,6 +49,8 @@ export function SidePanelProvider({
       const before = opened.current;
       // Whoever is told may close or open a panel in turn.
       opened.current = undefined;
+      // The screen beside it gets another width.
+      if (before?.place !== next?.place) noteOpening();
       if (before && before.place !== next?.place) {
         before.onClose?.();
         if (belongsOn(before, globals.current.name, globals.params.agentId)) setLeaving(before);

@@ -1,8 +1,10 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { ignoreSecondPresses, noteOpening } from './doublePress';
+import { keepFocusIn } from './focusedPlace';
 import { Layers } from './Layers';
 import { openLayers } from './openLayer';
 import { tvxPopup } from './tvxPopup';
@@ -51,11 +53,13 @@ afterEach(() => {
 
 const button = (name: string) => screen.getByRole('button', { name });
 
-/** Browsers count the clicks of a mouse; each tap of a finger is a first one. */
-function tap(element: Element): void {
-  fireEvent.pointerDown(element, { pointerType: 'touch' });
-  fireEvent.click(element, { detail: 1 });
+function press(element: Element, detail: number, pointerType = 'mouse'): void {
+  fireEvent.pointerDown(element, { pointerType });
+  fireEvent.mouseDown(element, { detail });
+  fireEvent.click(element, { detail });
 }
+/** Browsers count the clicks of a mouse; each tap of a finger is a first one. */
+const tap = (element: Element) => press(element, 1, 'touch');
 
 it.each([
   ['click', () => user.dblClick(button('Delete'))],
@@ -99,4 +103,79 @@ it('what waits for its script opens once', async () => {
 it('what opens nothing takes each press', async () => {
   await user.tripleClick(button('More'));
   expect(presses).toBe(3);
+});
+
+/** Each row can be deleted; the same button leads from page to page, and each page draws its own. */
+function Rows() {
+  const [rows, setRows] = useState(['Attic', 'Bakery', 'Cellar']);
+  const [page, setPage] = useState(1);
+  return (
+    <main>
+      <ul ref={keepFocusIn}>
+        {rows.map((row) => (
+          <li key={row}>
+            <button type="button" onClick={() => setRows(rows.filter((one) => one !== row))}>
+              Delete {row}
+            </button>
+          </li>
+        ))}
+      </ul>
+      <button type="button" key={page} onClick={() => setPage(page + 1)}>
+        Next page
+      </button>
+      <p>Page {page}</p>
+      <label htmlFor="all">All sites</label>
+      <input id="all" type="checkbox" />
+    </main>
+  );
+}
+
+it.each([
+  [
+    'click',
+    (at: () => Element) => {
+      press(at(), 1);
+      press(at(), 2);
+    },
+  ],
+  [
+    'tap',
+    (at: () => Element) => {
+      tap(at());
+      tap(at());
+    },
+  ],
+  [
+    'Enter',
+    async (at: () => HTMLElement) => {
+      at().focus();
+      await user.keyboard('{Enter}');
+      await waitFor(() => expect(document.activeElement).toBe(at()));
+      await user.keyboard('{Enter}');
+    },
+  ],
+])('a second %s does not delete the row that has moved up', async (_, pressTwice) => {
+  render(<Rows />);
+  await pressTwice(() => screen.getAllByRole('button', { name: /^Delete ./ })[0] as HTMLElement);
+  expect(screen.getAllByRole('listitem')).toHaveLength(2);
+});
+
+it('a button that each press draws anew takes each of them, and so do a label and its field', () => {
+  render(<Rows />);
+  for (const detail of [1, 2, 3]) press(button('Next page'), detail);
+  expect(screen.getByText('Page 4')).toBeDefined();
+  const field = screen.getByRole<HTMLInputElement>('checkbox');
+  press(screen.getByText('All sites'), 1);
+  expect(field.checked).toBe(true);
+  press(field, 2);
+  expect(field.checked).toBe(false);
+});
+
+it('a finger that has scrolled what was opened presses there right after', async () => {
+  tap(button('Delete'));
+  const dialog = await screen.findByRole('dialog');
+  fireEvent.pointerDown(dialog, { pointerType: 'touch' });
+  fireEvent.pointerCancel(dialog, { pointerType: 'touch' });
+  tap(within(dialog).getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(answered).toBe(1));
 });

@@ -1,6 +1,7 @@
 import '../session.texts';
 import { type TouchEvent, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
+import { noteOpening } from '@/kit/layers/doublePress';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { loadTranslations, type TextKey } from '@/platform/texts';
@@ -48,6 +49,7 @@ export function Introduction({ platform }: { platform: string | undefined }) {
   const canOpen = inject('canOpen');
 
   const goToNextStep = () => {
+    noteOpening();
     if (currentSlide < LAST) setCurrentSlide(currentSlide + 1);
     else stateService.go('signup');
   };

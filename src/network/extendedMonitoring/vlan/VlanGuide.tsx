@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { LearnMore } from '@/components/LearnMore';
 import { Button } from '@/kit/Button';
+import { noteOpening } from '@/kit/layers/doublePress';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
@@ -47,6 +48,10 @@ const LAST = slides.length - 1;
 export function VlanGuide({ show, onCloseClick }: OpenedProps) {
   const [place, setPlace] = useState(0);
   const { picture, text, Footer } = slides[place] as Slide;
+  function goTo(next: number) {
+    noteOpening();
+    setPlace(next);
+  }
   return (
     <Modal
       show={show}
@@ -73,13 +78,13 @@ export function VlanGuide({ show, onCloseClick }: OpenedProps) {
       </ModalContent>
       <ModalFooter>
         {place > 0 && (
-          <Button onClick={() => setPlace(place - 1)}>
+          <Button onClick={() => goTo(place - 1)}>
             {translate('DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.BACK')}
           </Button>
         )}
         <Button
           variant="positive"
-          onClick={() => (place < LAST ? setPlace(place + 1) : onCloseClick())}
+          onClick={() => (place < LAST ? goTo(place + 1) : onCloseClick())}
         >
           {place < LAST
             ? translate('DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.NEXT')

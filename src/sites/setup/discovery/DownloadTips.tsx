@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
+import { noteOpening } from '@/kit/layers/doublePress';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Popup } from '@/kit/layers/Popup';
 import { UserGuideLink } from '@/kit/layers/UserGuideLink';
@@ -17,6 +18,10 @@ export function DownloadTips({ show, onCloseClick }: OpenedProps) {
   const [page, setPage] = useState(0);
   const [title, message] = tips[page] ?? tips[0];
   const isLast = page === tips.length - 1;
+  function goOn() {
+    noteOpening();
+    setPage(page + 1);
+  }
   return (
     <Popup
       show={show}
@@ -26,7 +31,7 @@ export function DownloadTips({ show, onCloseClick }: OpenedProps) {
       message={translate(message)}
       variant="positive"
       primaryButton={
-        <Button onClick={() => (isLast ? onCloseClick() : setPage(page + 1))}>
+        <Button onClick={() => (isLast ? onCloseClick() : goOn())}>
           {translate(isLast ? 'DONE' : 'AGENT_DISCOVERY.TIPS.NEXT')}
         </Button>
       }
