@@ -74,10 +74,13 @@ export function SidePanelProvider({
     };
   }, [globals]);
 
-  const { stateNames, shrinksMenu = false } = panel?.options ?? {};
+  const { stateNames, shrinksMenu = false, keepsMenu = false } = panel?.options ?? {};
   const isAway = panel && !belongsOn(panel, state?.name, params.agentId);
   const isMenuShrunk = shrinksMenu && !isAway && isExpanded;
-  useEffect(() => onShrinkMenu?.(isMenuShrunk), [isMenuShrunk, onShrinkMenu]);
+  const isMenuKept = keepsMenu && !isAway;
+  useEffect(() => {
+    if (!isMenuKept) onShrinkMenu?.(isMenuShrunk);
+  }, [isMenuKept, isMenuShrunk, onShrinkMenu]);
   return (
     <SidePanelContext value={manager}>
       <OpenRecordContext value={stateNames && !isAway ? panel?.record : undefined}>

@@ -18,6 +18,8 @@ interface PanelOptions {
   stateNames?: readonly string[] | undefined;
   /** Folds the side menu to icons while the panel is open, for screens that need the room. */
   shrinksMenu?: boolean | undefined;
+  /** Leaves the menu as wide as it is: people go on pressing in the table, which must not move away. */
+  keepsMenu?: boolean | undefined;
   /** Its width in pixels when it is folded away. */
   collapsedWidth?: number | undefined;
   /** The side of the button that folds it away: towards the screen unless told otherwise. */

@@ -3,6 +3,13 @@ import { type ReactNode, use } from 'react';
 import type { RowId } from '@/kit/table/useRows';
 import { OpenRecordContext, useSidePanelManager } from './sidePanelManager';
 
+interface RowPanelOptions {
+  /** The panel was closed, or another one took its place. */
+  onClose?: (() => void) | undefined;
+  /** For what the table opens by itself while people go on pressing there. */
+  keepsMenu?: boolean;
+}
+
 /**
  * The panel beside a table, for its cells and for the table itself: `openRow` marks the row whose details
  * it shows. It stays with the screen that it was opened on.
@@ -12,10 +19,11 @@ export function useRowPanels() {
   const { open, close, forget } = useSidePanelManager();
   return {
     openRow: use(OpenRecordContext),
-    open(panelId: string, row: RowId, content: ReactNode, onClose?: () => void): void {
+    open(panelId: string, row: RowId, content: ReactNode, more: RowPanelOptions = {}): void {
+      const { onClose, keepsMenu } = more;
       const stateNames = [globals.current.name ?? ''];
       // A table can use all the room that the menu leaves.
-      const options = { stateNames, forceExpand: true, shrinksMenu: true };
+      const options = { stateNames, forceExpand: true, shrinksMenu: true, keepsMenu };
       open({ panelId, record: row, content, onClose, options });
     },
     close,

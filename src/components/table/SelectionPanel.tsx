@@ -37,6 +37,7 @@ export function SelectionPanel({ list, title, children }: SelectionPanelProps) {
       <SidePanelFrame title={title} onClose={() => close(PANEL)}>
         {content}
       </SidePanelFrame>,
+      { keepsMenu: true },
     );
   }
   const follow = useEffectEvent(() => (isWide || isOpen) && show());

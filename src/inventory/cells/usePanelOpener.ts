@@ -13,7 +13,7 @@ export function usePanelOpener(panelId: string, row: RowId, onClose?: () => void
       panelId,
       row,
       content(() => panels.close(panelId)),
-      onClose,
+      { onClose },
     );
   };
 }
