@@ -46,6 +46,8 @@ export function DelayCard() {
   useDelays(true, device?.lastChange);
   const history = useDelayHistory({ days: dayUnits[period].offset });
   if (!device) return null;
+  // What stands below must not move when it comes.
+  const isMeasured = device.isOnline && device.isScanned;
   return (
     <Card Component="section" flexDirection="column" p={5} className="tvx-delay-card">
       <ChartContainer
@@ -70,8 +72,12 @@ export function DelayCard() {
           </StateLink>,
         ]}
       >
-        {device.rtd && (
-          <DeviceRtd rtd={device.rtd} deviceOnline={device.isOnline} isScanned={device.isScanned} />
+        {(device.rtd || isMeasured) && (
+          <DeviceRtd
+            rtd={device.rtd ?? {}}
+            deviceOnline={device.isOnline}
+            isScanned={device.isScanned}
+          />
         )}
         <LoadedDelays history={history} height={height}>
           {({ rows, outages }) => (

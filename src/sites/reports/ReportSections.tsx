@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { Checkbox } from '@/kit/Checkbox';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { DeviceSectionOptions } from './DeviceSectionOptions';
@@ -13,7 +14,7 @@ import {
   soundSections,
 } from './reportDocument';
 import { translate } from './reports.texts';
-import { reportDocument, reportsService } from './reportsService';
+import { reportDocument, reportRecipients, reportsService } from './reportsService';
 import { sectionName } from './sectionName';
 import './ReportSections.css';
 
@@ -24,13 +25,18 @@ interface ReportSectionsProps {
 
 /** What is in the report. */
 export function ReportSections({ siteId, format }: ReportSectionsProps) {
+  const isBelowRecipients = useMediaQuery('(max-width: 1000px)');
+  const recipients = useAnswer(reportRecipients(siteId));
   return (
     <TitledCard
       title={translate('CUSTOM_REPORTS.SECTIONS')}
       className="tvx-report-sections"
       actions={<small>{translate('CUSTOM_REPORTS.SAVED_AT_ONCE')}</small>}
     >
-      <Loaded reply={useAnswer(reportDocument(siteId, format))}>
+      <Loaded
+        reply={useAnswer(reportDocument(siteId, format))}
+        after={isBelowRecipients ? recipients : undefined}
+      >
         {(document) => (
           <ul>
             {soundSections(document).map((section) => (

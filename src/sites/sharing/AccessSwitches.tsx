@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type Reply, useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import type { AccessRecord } from './accessHandlers';
-import { siteAccesses } from './sharingQuestions';
+import { siteAccesses, supportTeams } from './sharingQuestions';
 import './AccessSwitches.css';
 
 interface AccessSwitchesProps<Offered> {
@@ -25,12 +25,14 @@ export function AccessSwitches<Offered>({
   children,
 }: AccessSwitchesProps<Offered>) {
   const accesses = useAnswer(siteAccesses(siteId));
+  // The cards above list them, and the guests apart from them.
+  const teams = useAnswer(supportTeams());
   return (
     <Loaded reply={offered}>
       {(all) => {
         if (all.length === 0) return <small>{none}</small>;
         return (
-          <Loaded reply={accesses}>
+          <Loaded reply={accesses} after={teams}>
             {(known) => (
               <div className="tvx-access-switches">{all.map((one) => children(one, known))}</div>
             )}
