@@ -1,7 +1,8 @@
 import '../bulk/bulk.texts';
-import { type MouseEvent, memo, type ReactNode, use, useReducer } from 'react';
+import { memo, type MouseEvent as Press, type ReactNode, use, useReducer } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { classNames } from '@/kit/htmlEnhancer';
+import { hasMarkedText } from '@/kit/markedText';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
 import { DeviceMark } from './DeviceMark';
@@ -140,9 +141,12 @@ export const DeviceRowItem = memo(function DeviceRowItem({
 });
 
 /** The address lies above the name's control, so that it can be marked. */
-function pressName({ currentTarget }: MouseEvent<HTMLElement>): void {
-  if (getSelection()?.toString()) return;
-  currentTarget.parentElement
-    ?.querySelector<HTMLElement>('.tvx-device-row__name--pressable')
-    ?.click();
+function pressName(event: Press): void {
+  if (hasMarkedText(event)) return;
+  const { ctrlKey, metaKey, shiftKey } = event;
+  // With one of these keys a link opens elsewhere.
+  const press = { bubbles: true, cancelable: true, ctrlKey, metaKey, shiftKey };
+  event.currentTarget.parentElement
+    ?.querySelector('.tvx-device-row__name--pressable')
+    ?.dispatchEvent(new MouseEvent('click', press));
 }

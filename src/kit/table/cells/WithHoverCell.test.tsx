@@ -1,5 +1,5 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { type Port, person, ports } from '../../../../tests/support/portTable';
 import type { Column } from '../column';
 import { Table } from '../Table';
@@ -38,4 +38,15 @@ it('a window that is closed under the pointer leaves no offer behind', async () 
   expect(cell.textContent).toBe('Port 9Edit');
   fireEvent(window, new Event('pagehide'));
   expect(cell.textContent).toBe('Port 9');
+});
+
+it('marking its text is no press, but a key is one whatever is marked', () => {
+  const onClick = vi.fn();
+  render(<WithHoverCell onClick={onClick}>192.168.4.11</WithHoverCell>);
+  const cell = screen.getByText('192.168.4.11');
+  getSelection()?.selectAllChildren(cell);
+  fireEvent.click(cell, { detail: 1 });
+  expect(onClick).not.toHaveBeenCalled();
+  fireEvent.click(cell);
+  expect(onClick).toHaveBeenCalledOnce();
 });
