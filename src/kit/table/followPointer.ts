@@ -5,7 +5,7 @@ interface Followers {
   from?: number;
   /** Pixels since the press. */
   onMove: (distance: number, event: PointerEvent) => void;
-  /** Not released: the browser has taken the finger over, to scroll. */
+  /** Not released: Escape was pressed, or the browser has taken the finger over, to scroll. */
   onEnd: (isReleased: boolean) => void;
 }
 
@@ -23,12 +23,20 @@ export function followPointer(press: Press<HTMLElement>, { from = 0, onMove, onE
     isDragged = true;
     onMove(distance, event);
   };
-  const end = ({ type }: PointerEvent) => {
+  const end = ({ type }: Event) => {
     listening.abort();
     if (isDragged) onEnd(type === 'pointerup');
+  };
+  const giveUp = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !isDragged) return;
+    // It closes nothing around the table.
+    event.preventDefault();
+    event.stopPropagation();
+    end(event);
   };
   const page = element.ownerDocument;
   page.addEventListener('pointermove', move, { signal });
   page.addEventListener('pointerup', end, { signal });
   page.addEventListener('pointercancel', end, { signal });
+  page.addEventListener('keydown', giveUp, { signal, capture: true });
 }

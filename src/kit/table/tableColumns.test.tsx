@@ -95,6 +95,9 @@ it('leaves out hidden columns and what is switched off for all, and shows the ro
 
 const order = () => screen.getAllByRole('columnheader').map(({ textContent }) => textContent);
 
+const pointer = (type: string, clientX: number) =>
+  new PointerEvent(type, { bubbles: true, isPrimary: true, clientX });
+
 it.each([
   ['puts a column where it is dropped', 'pointerup', ['Speed', 'State', 'Port']],
   ['leaves it where it is when a swipe scrolls', 'pointercancel', ['Port', 'Speed', 'State']],
@@ -103,14 +106,42 @@ it.each([
   const [title, , other] = screen.getAllByRole('columnheader') as HTMLElement[];
   Object.assign(title as HTMLElement, { setPointerCapture() {} });
   Object.assign(document, { elementsFromPoint: () => [other] });
-  const pointer = (type: string, clientX: number) =>
-    new PointerEvent(type, { bubbles: true, isPrimary: true, clientX });
   act(() => {
     title?.dispatchEvent(pointer('pointerdown', 0));
     title?.dispatchEvent(pointer('pointermove', 90));
     title?.dispatchEvent(pointer(end, 90));
   });
   expect(order()).toEqual(expected);
+});
+
+it('Escape ends a drag, and leaves a column as wide as it was and where it was', () => {
+  const onColumnsChange = vi.fn();
+  render(
+    <Table
+      aria-label="Ports"
+      columns={columns}
+      data={ports}
+      isDragEnabled
+      onColumnsChange={onColumnsChange}
+    />,
+  );
+  const [title, , other] = screen.getAllByRole('columnheader') as HTMLElement[];
+  const edge = screen.getByRole('separator', { name: 'Width of Port' });
+  const width = () => edge.getAttribute('aria-valuenow');
+  const before = width();
+  Object.assign(document, { elementsFromPoint: () => [other] });
+  for (const handle of [edge, title as HTMLElement]) {
+    Object.assign(handle, { setPointerCapture() {} });
+    fireEvent(handle, pointer('pointerdown', 0));
+    fireEvent(handle, pointer('pointermove', 90));
+    if (handle === edge) expect(width()).not.toBe(before);
+    fireEvent.keyDown(document.body, { key: 'Escape' });
+    fireEvent(handle, pointer('pointermove', 120));
+    fireEvent(handle, pointer('pointerup', 120));
+  }
+  expect(width()).toBe(before);
+  expect(order()).toEqual(['Port', 'Speed', 'State']);
+  expect(onColumnsChange).not.toHaveBeenCalled();
 });
 
 it('keeps a column in its place while keys change its width', async () => {

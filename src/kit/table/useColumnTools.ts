@@ -55,7 +55,7 @@ export function useColumnTools<Row extends object>({
           now = resizeColumns(before, ids, distance);
           arrange(now);
         },
-        onEnd: () => store(now),
+        onEnd: (isReleased) => (isReleased ? store(now) : arrange(columns)),
       });
     },
     widen: (ids: readonly string[], by: number) => store(resizeColumns(drawnColumns(), ids, by)),
