@@ -22,6 +22,8 @@ const DRAG = {
   cancel: 'button, a, input, [popover], dialog',
   enableUserSelectHack: false,
 };
+/** A finger scrolls from the rest of the heading. */
+const TOUCH_DRAG = { ...DRAG, handle: '.tvx-widget__icon' };
 const RESIZE = { enableUserSelectHack: false };
 /** All stand below one another, and stay there. */
 const PHONE = {
@@ -37,6 +39,7 @@ export function WidgetGrid({ dashboardId, dashboardName, width }: WidgetGridProp
   // It outlives the page, so it asks by itself.
   const widgets = useAnswer(dashboardWidgets()).answer?.[dashboardId] ?? [];
   const isPhone = useMediaQuery('(max-width: 700px)');
+  const isTouched = useMediaQuery('(pointer: coarse)');
   const [, draw] = useState({});
   const tiles = layoutOf(
     dashboardId,
@@ -64,7 +67,7 @@ export function WidgetGrid({ dashboardId, dashboardName, width }: WidgetGridProp
       width={width}
       layout={isPhone ? tiles.map(({ i }, y) => ({ i, x: 0, y, w: 1, h: 1 })) : tiles}
       gridConfig={GRID}
-      dragConfig={DRAG}
+      dragConfig={isTouched ? TOUCH_DRAG : DRAG}
       resizeConfig={RESIZE}
       {...(isPhone && PHONE)}
       onLayoutChange={(next) => {
