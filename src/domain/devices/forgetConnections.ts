@@ -1,5 +1,5 @@
-import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
+import { entryNames, removeEntry } from '@/platform/storedEntries';
 
 /**
  * They lead into the devices without a password, and the next person here may be somebody else. The
@@ -10,8 +10,6 @@ export const forgetConnections = (): void =>
 
 /** Forgets the links whose entries have such a name. */
 export function forgetWhere(isMeant: (name: string) => boolean): void {
-  const storage = inject('$localStorage');
-  const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
-  for (const name of names) if (isMeant(name)) storage.remove(name, true);
+  for (const name of entryNames()) if (isMeant(name)) removeEntry(name);
   liveChanged();
 }
