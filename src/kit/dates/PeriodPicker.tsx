@@ -30,9 +30,8 @@ export function PeriodPicker({
   onChange,
   ...limits
 }: PeriodPickerProps) {
-  const text = translate('DATES.PERIOD', { first: shortDay(first), last: shortDay(last) });
   return (
-    <CalendarButton aria-label={label} text={text}>
+    <CalendarButton aria-label={label} text={periodText(first, last)}>
       {(close) => (
         <Choice
           {...limits}
@@ -65,8 +64,11 @@ function Choice({
   );
 }
 
-/** The year only where it is another one. */
-function shortDay(day: Date): string {
-  const isThisYear = day.getFullYear() === new Date(now()).getFullYear();
-  return isThisYear ? formatInTimezone(day, undefined, 'MMM D') : dateText(day);
+/** The year only where it is another one: then of both ends. */
+function periodText(first: Date, last: Date): string {
+  const year = new Date(now()).getFullYear();
+  const isThisYear = first.getFullYear() === year && last.getFullYear() === year;
+  const text = (day: Date) =>
+    isThisYear ? formatInTimezone(day, undefined, 'MMM D') : dateText(day);
+  return translate('DATES.PERIOD', { first: text(first), last: text(last) });
 }

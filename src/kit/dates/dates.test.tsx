@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { now } from '@/platform/dates';
 import { DatePicker } from './DatePicker';
 import { PeriodPicker } from './PeriodPicker';
 import { RangeDatePicker } from './RangeDatePicker';
@@ -71,6 +72,13 @@ it('takes both ends of a period in one calendar', async () => {
   await press(/February 3/);
   await press('OK');
   expect(onChange.mock.calls).toEqual([[new Date(2025, 1, 3), new Date(2025, 1, 12)]]);
+});
+
+it('names the year of both ends over New Year', () => {
+  const year = new Date(now()).getFullYear();
+  const [first, last] = [new Date(year - 1, 11, 20), new Date(year, 0, 10)];
+  render(<PeriodPicker aria-label="Days" first={first} last={last} onChange={vi.fn()} />);
+  screen.getByRole('button', { name: `Days: ${year - 1} Dec 20 to ${year} Jan 10` });
 });
 
 it("is the phone's own calendar on a phone", () => {
