@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { SearchInputBox } from '@/components/SearchInputBox';
+import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { DragAndDropUpload } from '@/kit/upload/DragAndDropUpload';
 import { isNativeApp } from '@/platform/platformDetector';
@@ -8,6 +9,9 @@ import { BackupRow } from './BackupRow';
 import { type BackedUpDevice, findBackups, timeOf } from './backedUpDevice';
 import { translate } from './backups.texts';
 import { uploadBackup } from './uploadBackup';
+
+/** As many are drawn at once; after a year there are more than a thousand. */
+const PAGE = 200;
 
 interface PastBackupsProps {
   device: BackedUpDevice;
@@ -19,6 +23,7 @@ interface PastBackupsProps {
 export function PastBackups({ device, current, backups }: PastBackupsProps) {
   const area = useRef<HTMLDivElement>(null);
   const [searched, setSearched] = useState('');
+  const [count, setCount] = useState(PAGE);
   const [isUploading, setUploading] = useState(false);
   const found = findBackups(backups, searched, (backup) => timeOf(backup, device));
 
@@ -72,10 +77,19 @@ export function PastBackups({ device, current, backups }: PastBackupsProps) {
             </p>
           )}
           <ul>
-            {found.map((backup) => (
+            {found.slice(0, count).map((backup) => (
               <BackupRow key={backup.timestamp} device={device} backup={backup} current={current} />
             ))}
           </ul>
+          {found.length > count && (
+            <Button
+              type="option"
+              className="tvx-backups__older"
+              onClick={() => setCount(count + PAGE)}
+            >
+              {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.OLDER')}
+            </Button>
+          )}
         </LoadingBox>
       </div>
     </section>
