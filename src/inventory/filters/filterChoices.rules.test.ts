@@ -39,6 +39,11 @@ describe('the choices of a filter', () => {
     expect(isSound(keepers, value)).toBe(isKnown);
   });
 
+  it('one who is gone goes by a word where the name says nothing', () => {
+    const value = { [CONTENT]: { 1: 1, 107999: 107_999 } };
+    expect(chosenTexts({ ...keepers, gone: 'Gone' }, value)).toEqual(['Anna', 'Gone']);
+  });
+
   it('nothing is taken for gone before the choices are known', () => {
     const value = { [CONTENT]: { Carl: 3 } };
     expect(isSound({ ...keepers, groups: [], isLoaded: false }, value)).toBe(true);

@@ -24,6 +24,8 @@ export interface FilterChoices {
   /** Where the filter's value keeps the mode. */
   modePlace?: { group: string; name: string };
   groups: readonly OptionGroup[];
+  /** What a choice that is gone is called. Without it, by its name, which for some is only a number. */
+  gone?: string;
   /** Off where there is little to search. */
   hasSearch?: boolean;
   /** Only then a stored filter can be told to name what is no longer there. */
@@ -87,7 +89,7 @@ export function chosenTexts(choices: FilterChoices, selection: Selection): strin
     .filter(({ isOpen }) => isOpen?.(mode) ?? true)
     .flatMap(({ id, options }) =>
       Object.entries(selection[id] ?? {}).map(
-        ([name, held]) => optionOf(options, name, held)?.label ?? name,
+        ([name, held]) => optionOf(options, name, held)?.label ?? choices.gone ?? name,
       ),
     );
   return [...narrowing.filter(({ value }) => value === mode).map(({ label }) => label), ...ticked];

@@ -3,6 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { selectSiteLabels } from '@/domain/sites/siteLabels';
 import { translate } from '../columns.texts';
 import { CONTENT } from '../rules/chosenRule';
+import { translate as translateSaved } from '../savedFilters/savedFilters.texts';
 import { choicesFilter } from './choicesFilter';
 import { byLabel, type FilterChoices } from './filterChoices';
 
@@ -19,6 +20,7 @@ export function useSiteChoices(): FilterChoices {
   return {
     modes: [],
     groups: [{ id: CONTENT, title: translate('INVENTORY_DASHBOARD.FILTER.SITES'), options }],
+    gone: translateSaved('CUSTOM_FILTERS.CONFIGURATOR.NAMELESS'),
     // Saved filters may go on naming a site that is gone.
     isLoaded: false,
   };
