@@ -96,8 +96,10 @@ it('when a site runs out of sensors half-way, one message says so and the ticks 
 });
 
 it('a ready-made set is linked and removed, and its values stand in a card of their own', async () => {
-  const { device } = await openSensors();
-  device.overlayLinks().clear();
+  const { records } = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const links = records.devices.of(SITE).get(SWITCH)?.overlayLinks();
+  links?.clear();
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
   await press('Add sensors');
   await press(/^Network Traffic *SNMP/);
   await press('Apply');
@@ -108,7 +110,7 @@ it('a ready-made set is linked and removed, and its values stand in a card of th
   await press('Remove Network Traffic');
   await press('Remove');
   await screen.findByText('3 sets fit this device');
-  expect(device.overlayLinks().size).toBe(0);
+  expect(links?.size).toBe(0);
 });
 
 it('a collector that knows no ready-made sets is offered none, and keeps those that it has', async () => {
