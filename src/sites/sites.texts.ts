@@ -12,6 +12,8 @@ export const siteTexts = {
   'SITES.EMPTY': 'No sites yet',
   'SITES.EMPTY_HINT':
     'Install a collector in the network that you look after: its site then appears here by itself.',
+  'SITES.EMPTY_HINT_TEAM':
+    'Whoever manages your team gives you sites: they then appear here by themselves.',
   'SITES.NO_MATCH': 'No site matches',
   'SITES.NO_MATCH_HINT':
     'Only sites are searched here, not their devices. Check the spelling, or show all sites.',

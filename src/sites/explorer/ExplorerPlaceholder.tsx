@@ -2,7 +2,7 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
-import { AddSiteButton } from '../list/AddSiteButton';
+import { NoSites } from '../list/NoSites';
 import { translate } from '../sites.texts';
 
 interface ExplorerPlaceholderProps {
@@ -48,13 +48,5 @@ export function ExplorerPlaceholder({
       </Placeholder>
     );
   }
-  return (
-    <Placeholder
-      iconName="site-explorer"
-      title={translate('SITES.EMPTY')}
-      hint={translate('SITES.EMPTY_HINT')}
-    >
-      <AddSiteButton />
-    </Placeholder>
-  );
+  return <NoSites />;
 }

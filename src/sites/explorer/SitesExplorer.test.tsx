@@ -202,7 +202,12 @@ it('opens a link with filters, order and an unknown word as its sender saw it', 
   expect(rows()[9]).toMatch(/^Bellevue Residence/);
 });
 
-it('tells a newcomer how the first site comes about', async () => {
-  await openApplication('newcomer', '/sites');
-  expect(await screen.findByText('No sites yet')).toBeDefined();
+it.each([
+  ['newcomer', /^Install a collector/],
+  ['minion', /^Whoever manages your team gives you sites/],
+])('tells a %s how the first site comes about', async (account, hint) => {
+  await openApplication(account, '/sites', { sites: 0 });
+  await screen.findByText('No sites yet');
+  screen.getByText(hint);
+  screen.getByRole('button', { name: 'Add site' });
 });

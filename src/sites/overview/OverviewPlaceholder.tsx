@@ -2,7 +2,7 @@ import { Button } from '@/kit/Button';
 import { Placeholder } from '@/kit/Placeholder';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
-import { AddSiteButton } from '../list/AddSiteButton';
+import { NoSites } from '../list/NoSites';
 import { translate } from '../sites.texts';
 import type { OverviewStatus } from './overviewStatus';
 
@@ -12,8 +12,7 @@ interface Words {
   hint: TextKey;
 }
 
-const states: Record<OverviewStatus, Words> = {
-  noAgents: { icon: 'site-explorer', title: 'SITES.EMPTY', hint: 'SITES.EMPTY_HINT' },
+const states: Record<Exclude<OverviewStatus, 'noAgents'>, Words> = {
   noFilters: { icon: 'search', title: 'SITES.NO_FILTERS', hint: 'SITES.NO_FILTERS_HINT' },
   noProblems: { icon: 'tick-circle', title: 'SITES.NO_PROBLEMS', hint: 'SITES.OTHERS_HINT' },
   noDown: { icon: 'tick-circle', title: 'SITES.NO_DOWN', hint: 'SITES.OTHERS_HINT' },
@@ -29,14 +28,11 @@ interface OverviewPlaceholderProps {
 
 /** Says why the list is empty. */
 export function OverviewPlaceholder({ status, onShowAll }: OverviewPlaceholderProps) {
+  if (status === 'noAgents') return <NoSites />;
   const { icon, title, hint } = states[status];
   return (
     <Placeholder role="status" iconName={icon} title={translate(title)} hint={translate(hint)}>
-      {status === 'noAgents' ? (
-        <AddSiteButton />
-      ) : (
-        <Button onClick={onShowAll}>{translate('SITES.CLEAR_FILTERS')}</Button>
-      )}
+      <Button onClick={onShowAll}>{translate('SITES.CLEAR_FILTERS')}</Button>
     </Placeholder>
   );
 }
