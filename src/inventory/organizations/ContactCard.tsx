@@ -68,12 +68,16 @@ interface PhoneProps {
   onAdd: () => void;
 }
 
+/** "+49 (0)40 1": the zero is dialled only within the country. */
+const dialled = (number: string) =>
+  number.replace(/^(\s*(?:\+|00)[^(]*)\(0\)/, '$1').replace(/[^\d+]/g, '');
+
 const Phone = ({ label, number, missing, onAdd }: PhoneProps) => (
   <div>
     <dt>{label}</dt>
     <dd>
       {number?.trim() ? (
-        <a href={`tel:${number.replace(/[^\d+]/g, '')}`}>{number}</a>
+        <a href={`tel:${dialled(number)}`}>{number}</a>
       ) : (
         <button type="button" onClick={onAdd}>
           {missing}
