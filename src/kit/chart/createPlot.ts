@@ -1,3 +1,5 @@
+// Comes before the charts.
+import './knownLanguage';
 import uPlot from 'uplot';
 import { zoneOffset } from '@/platform/timeZones';
 import { plotAxes, valueAxes, valueScale } from './plotAxes';

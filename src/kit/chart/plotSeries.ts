@@ -1,3 +1,5 @@
+// Comes before the charts.
+import './knownLanguage';
 import uPlot from 'uplot';
 import type { ColorName } from '../colors';
 import { findLoneValues } from './findGaps';
