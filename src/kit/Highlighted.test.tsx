@@ -8,6 +8,7 @@ it.each([
   ['<img src=x onerror=alert(1)>', 'IMG', ['img']],
   ['a (b) [c] \\d', ') [', [') [']],
   ['Alder\u00a0Street', 'r s', ['r\u00a0S']],
+  ['İzmir, Iğdır', 'i', ['İ', 'i', 'I', 'ı']],
   ['Printer', '', []],
   ['Printer', 'lamp', []],
 ])('shows %s as it is and marks "%s"', (text, search, marked) => {

@@ -3,6 +3,7 @@ import { filtersService } from './filtersService';
 
 const device = {
   name: 'Reception PRINTER',
+  room: 'İzmir',
   ports: 0,
   enriched_vendor: { name: 'Apple' },
   ip_addresses: ['192.168.1.20', '10.0.0.5'],
@@ -14,6 +15,7 @@ const device = {
 
 it.each<[searched: unknown, path: string, isMatch: boolean]>([
   ['printer', 'name', true],
+  ['izmir', 'room', true],
   ['AP', 'enriched_vendor.name', true],
   ['0.5', 'ip_addresses', true],
   ['wlan', 'interfaces.name', true],

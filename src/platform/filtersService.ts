@@ -1,4 +1,4 @@
-import { asSearched } from './pastedText';
+import { asCompared } from './pastedText';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -12,7 +12,7 @@ type RecordTest = (record: object) => boolean;
 export const filtersService = {
   /** Whether one of the fields holds the text, in any case. Without a text every record matches. */
   generateObjectMatchingFunction(searched: unknown, paths: readonly string[]): RecordTest {
-    const text = asSearched(String(searched ?? '')).toLowerCase();
+    const text = asCompared(String(searched ?? ''));
     if (text === '') return () => true;
     const allSteps = paths.map((path) => path.split('.'));
     return (record) => allSteps.some((steps) => holds(record, steps, 0, text));
@@ -28,5 +28,5 @@ function holds(value: unknown, steps: string[], done: number, text: string): boo
   if (Array.isArray(value)) return value.some((element) => holds(element, steps, done, text));
   const step = steps[done];
   if (step !== undefined) return holds(Reflect.get(Object(value), step), steps, done + 1, text);
-  return typeof value !== 'object' && asSearched(String(value)).toLowerCase().includes(text);
+  return typeof value !== 'object' && asCompared(String(value)).includes(text);
 }

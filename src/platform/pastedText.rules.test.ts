@@ -4,6 +4,8 @@ import { isFoundIn } from './pastedText';
 it.each([
   ['Büro\u00a0am Markt', 'büro am', true],
   ['Alder\u200b Clinic', 'ALDER\u3000CLINIC', true],
+  ['İzmir', 'izmir', true],
+  ['DIYARBAKIR', 'dıyarbakır', true],
   // A name and what else its row is found by.
   ['Alder Clinic\nOffice', 'clinic office', false],
   [undefined, 'clinic', false],

@@ -13,8 +13,15 @@ const ODD = new RegExp(`${INVISIBLE.source}|${BLANKS.source}`);
 export const asSearched = (text: string): string =>
   ODD.test(text) ? withoutInvisible(text).replace(BLANKS, ' ') : text;
 
-/** Whether a search finds this text, in any case. */
-export const isFoundIn = (text: string | null | undefined, search: string): boolean =>
-  asSearched(text ?? '')
+/**
+ * For a search within the page, in any case. The capital of a Turkish "i" keeps its dot, and "I" belongs to
+ * one without: nobody has to know how a name is written.
+ */
+export const asCompared = (text: string): string =>
+  asSearched(text)
     .toLowerCase()
-    .includes(asSearched(search).toLowerCase());
+    .replace(/i\u0307|ı/g, 'i');
+
+/** Whether a search within the page finds this text. */
+export const isFoundIn = (text: string | null | undefined, search: string): boolean =>
+  asCompared(text ?? '').includes(asCompared(search));

@@ -1,4 +1,4 @@
-import { asSearched } from '@/platform/pastedText';
+import { asCompared } from '@/platform/pastedText';
 import { Box } from '../Box';
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
@@ -16,7 +16,7 @@ interface RowProps {
   defaultIcon?: IconName | undefined;
   /** Keeps apart the rows of two lists with the same options. */
   name: string;
-  /** In lower case; it stands out in the title. */
+  /** It stands out in the title. */
   search?: string | undefined;
   /** Enter takes it while somebody searches. */
   isFirst?: boolean | undefined;
@@ -38,8 +38,9 @@ export function Row({
   const iconName = item.iconName ?? defaultIcon;
   const isChosen = selected !== undefined && optionValue(selected) === value;
   const title = optionTitle(item);
-  const start = asSearched(title).toLowerCase().indexOf(search);
-  const end = start + search.length;
+  const wanted = asCompared(search);
+  const start = asCompared(title).indexOf(wanted);
+  const end = start + wanted.length;
   return (
     <Box
       Component="label"
