@@ -1,3 +1,5 @@
+import { isLetterKey } from './isLetterKey';
+
 /** Ctrl+F, and Cmd+F on a Mac. */
 export const isFindKey = (event: KeyboardEvent): boolean =>
-  (event.ctrlKey || event.metaKey) && !event.shiftKey && event.key.toLowerCase() === 'f';
+  (event.ctrlKey || event.metaKey) && !event.shiftKey && isLetterKey(event, 'f');

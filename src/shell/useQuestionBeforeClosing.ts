@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { mayLeavePage } from '@/components/useUnsavedWork';
 import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
+import { isLetterKey } from '@/platform/isLetterKey';
 
 /** So soon after it was asked for (in milliseconds) a reload begins. */
 const SOON = 1000;
@@ -57,5 +58,5 @@ export function useQuestionBeforeClosing(): void {
   }, []);
 }
 
-const isReloadKey = ({ key, ctrlKey, metaKey }: KeyboardEvent) =>
-  key === 'F5' || ((ctrlKey || metaKey) && key.toLowerCase() === 'r');
+const isReloadKey = (event: KeyboardEvent) =>
+  event.key === 'F5' || ((event.ctrlKey || event.metaKey) && isLetterKey(event, 'r'));

@@ -5,6 +5,7 @@ import { Label } from '@/kit/Label';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { fromNow } from '@/platform/dates';
+import { isLetterKey } from '@/platform/isLetterKey';
 import { useLive } from '@/platform/live';
 import { CodeEditor } from '../code';
 import { translate } from '../scripts.texts';
@@ -19,7 +20,8 @@ export function CodePane() {
   const { running, result, closeResult } = testing;
 
   const saveByKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 's' || !(isMac ? event.metaKey : event.ctrlKey)) return;
+    if (event.shiftKey || !(isMac ? event.metaKey : event.ctrlKey)) return;
+    if (!isLetterKey(event, 's')) return;
     event.preventDefault();
     void code.handleSaving();
   });
