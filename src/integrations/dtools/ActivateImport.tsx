@@ -52,7 +52,9 @@ export function ActivateImport() {
       UNTIL_FILLED,
       () => {
         const filledIn = field.current?.value;
-        if (filledIn && !isTyping.current && !isDemo()) void connect(filledIn);
+        if (!filledIn || isTyping.current || isDemo()) return;
+        // No password that anything else has put there may go out.
+        if (field.current?.matches(':autofill')) void connect(filledIn);
       },
       screen,
     );
@@ -84,9 +86,9 @@ export function ActivateImport() {
           className="tvx-dtools-key"
           onSubmit={submit}
           noValidate
-          // Half a key must not be sent.
-          onKeyDown={() => {
-            isTyping.current = true;
+          // Half a key must not be sent. A browser that fills it in tells of a press without a key.
+          onKeyDown={({ nativeEvent }) => {
+            if (nativeEvent.key) isTyping.current = true;
           }}
         >
           <input
