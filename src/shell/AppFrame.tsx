@@ -22,6 +22,7 @@ import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { FirstSiteLead } from './menu/FirstSiteLead';
 import { SideMenu } from './menu/SideMenu';
 import { NextScreenLine } from './NextScreenLine';
+import { ScreenArrival } from './ScreenArrival';
 import { useQuestionBeforeClosing } from './useQuestionBeforeClosing';
 import './AppFrame.css';
 
@@ -53,11 +54,6 @@ export function AppFrame() {
   useQuestionBeforeClosing();
 
   const screen = useRef<HTMLElement>(null);
-  // What had the focus went away with the screen before; the next Tab then leads into this one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
-  useEffect(() => {
-    if (document.activeElement === document.body) screen.current?.focus({ preventScroll: true });
-  }, [state?.name]);
 
   return (
     <OpenMenuContext value={hasRoomForMenu ? undefined : () => setMenuOpen(true)}>
@@ -93,6 +89,7 @@ export function AppFrame() {
           </KeepAliveProvider>
         </SidePanelProvider>
         <ChatPlace />
+        <ScreenArrival screen={screen} />
       </div>
       <Suspense>{isToBeDeleted && <DeletionNotice />}</Suspense>
       <MessageBannerList />
