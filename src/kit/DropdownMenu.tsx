@@ -1,4 +1,4 @@
-import { type MouseEvent, type ReactNode, useState } from 'react';
+import { type MouseEvent, type ReactNode, useId, useState } from 'react';
 import { classNames } from './htmlEnhancer';
 import { Label } from './Label';
 import { AnchoredLayer } from './layers/AnchoredLayer';
@@ -48,6 +48,7 @@ export function DropdownMenu({
   closesOnClick = false,
   onVisibilityChange,
 }: DropdownMenuProps) {
+  const buttonId = useId();
   const [button, setButton] = useState<HTMLButtonElement | null>(null);
   const [isOpen, setOpen] = useState(false);
   const [isHovered, setHovered] = useState(false);
@@ -63,6 +64,7 @@ export function DropdownMenu({
     <>
       <button
         ref={setButton}
+        id={buttonId}
         type="button"
         data-testid="dropdown-title"
         className={classNames(
@@ -89,6 +91,8 @@ export function DropdownMenu({
         isOpen={isOpen}
         onClose={() => show(false)}
         keepsContent
+        role="group"
+        aria-labelledby={buttonId}
         className="tvx-menu-list"
         data-testid={`${isText ? `${title}-` : ''}dropdown-${isOpen ? 'visible' : 'hidden'}`}
         onKeyDown={(event) => listKeys(event, 'button')}

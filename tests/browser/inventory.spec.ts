@@ -182,9 +182,9 @@ test('whoever edits what a row says of its device is led to where that stands', 
 test('by keyboard, a panel follows what its row offers, and leads back to it', async ({ page }) => {
   await page.goto('/#/inventory?tab=devices');
   await signIn(page, 'owner');
-  const first = page.getByRole('gridcell', { name: /(\w\w:){5}/ }).first();
+  const first = page.getByRole('rowheader', { name: /(\w\w:){5}/ }).first();
   const [address = ''] = /(\w\w:){5}\w\w/.exec((await first.textContent()) ?? '') ?? [];
-  const cell = page.getByRole('gridcell', { name: address });
+  const cell = page.getByRole('rowheader', { name: address });
   await cell.press('Enter');
   const close = page.getByRole('complementary').getByRole('button', { name: 'Close' });
   await expect(close).toBeVisible();

@@ -81,7 +81,7 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   await page.mouse.up();
   await expect.poll(isAbove).toBe(true);
   await page.reload();
-  await expect(ports.getByRole('gridcell', { name: 'Main Gateway' }).first()).toBeVisible();
+  await expect(ports.getByRole('rowheader', { name: 'Main Gateway' }).first()).toBeVisible();
   expect(await isAbove()).toBe(true);
 
   await lines.hover();
@@ -163,9 +163,9 @@ test('a table is made of a card of the catalogue, names the sites that refuse, a
     await expect(page.getByRole('alertdialog')).toHaveCount(others);
   }
   const table = tableOf(page, 'Cold aisle');
-  await expect(table.getByRole('gridcell', { name: 'Main Gateway' }).first()).toBeVisible();
+  await expect(table.getByRole('rowheader', { name: 'Main Gateway' }).first()).toBeVisible();
   await page.reload();
-  await expect(table.getByRole('gridcell', { name: 'Main Gateway' }).first()).toBeVisible();
+  await expect(table.getByRole('rowheader', { name: 'Main Gateway' }).first()).toBeVisible();
   await expect(table.getByRole('columnheader', { name: /^Temperature/ })).toBeVisible();
   await expect(table.getByRole('columnheader', { name: /^Fan speed/ })).toBeHidden();
   expect(violations).toEqual([]);

@@ -10,7 +10,7 @@ test('a site leaves its organization and comes back; the counts follow at once',
   await page.goto('/#/inventory?tab=organizations');
   await signIn(page, 'owner');
   const row = page.getByRole('row', { name: /Alpine Retail/ });
-  const sites = row.getByRole('gridcell').nth(2);
+  const sites = row.getByRole('gridcell').nth(1);
   await expect(sites).toHaveText(/^\d/);
   const count = Number.parseInt(await sites.innerText(), 10);
   await sites.click();

@@ -2,7 +2,7 @@ import { createContext, memo, type ReactNode } from 'react';
 import { classNames } from '../htmlEnhancer';
 import { Spinner } from '../Spinner';
 import { textOf } from './column';
-import { cellPart } from './gridParts';
+import { valuePart } from './gridParts';
 import type { PlacedColumn } from './placeColumns';
 
 interface TableCellProps<Row> {
@@ -21,7 +21,11 @@ function Cell<Row>({ place, row, isActive }: TableCellProps<Row>) {
   const missing = gap?.(row);
   if (missing) {
     return (
-      <div {...cellPart(place)} title={missing.text} className="tvx-table-cell tvx-table-cell--gap">
+      <div
+        {...valuePart(place)}
+        title={missing.text}
+        className="tvx-table-cell tvx-table-cell--gap"
+      >
         <span>
           {missing.isLoading && <Spinner Component="span" width={16} />}
           <span className="tvx-text-ellipsis">{missing.text}</span>
@@ -32,7 +36,7 @@ function Cell<Row>({ place, row, isActive }: TableCellProps<Row>) {
   const text = cell ? undefined : textOf(place.column, row) || '-';
   return (
     <div
-      {...cellPart(place)}
+      {...valuePart(place)}
       title={text}
       className={classNames(
         'tvx-table-cell',

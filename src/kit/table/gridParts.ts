@@ -32,6 +32,12 @@ export const cellPart = ({ index, start, width, span }: PlacedColumn<never>) => 
   style: { left: start, width },
 });
 
+/** What stays in sight at the left tells which row it is: screen readers say it along with the other cells. */
+export const valuePart = (place: PlacedColumn<never>) => ({
+  ...cellPart(place),
+  ...(place.column.pinned === 'left' && { role: 'rowheader' }),
+});
+
 /** The boxes that select rows stand in a column of their own, the first. */
 export const tickPart = { role: 'gridcell', 'aria-colindex': 1, tabIndex: -1, 'data-tick': true };
 
