@@ -40,13 +40,28 @@ export async function downloadFileFromBlob(
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
 }
 
-export function followDownload(address: string, fileName: string): void {
+/**
+ * Whose address had to be asked for comes late: by then some browsers open no window any more, since the press
+ * lies too far back.
+ */
+export function followDownload(address: string, fileName: string, isLate = false): void {
   const link = document.createElement('a');
   link.href = address;
   link.download = cleanFileName(fileName);
   // Another host may answer with a page, which must not take the place of the application.
-  link.target = '_blank';
+  link.target = isLate ? hiddenFrame() : '_blank';
   link.click();
+}
+
+/** The name of a frame that nobody sees. */
+function hiddenFrame(): string {
+  const name = 'tvx-download';
+  if (document.getElementsByName(name).length === 0) {
+    const frame = document.createElement('iframe');
+    Object.assign(frame, { name, hidden: true });
+    document.body.append(frame);
+  }
+  return name;
 }
 
 /** In the phone app: keeps the file and asks with which application to open it. */

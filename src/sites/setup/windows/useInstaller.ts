@@ -35,6 +35,7 @@ export function useInstaller(): Installer {
   async function download() {
     setLoading(true);
     setAskedFor(true);
+    const isLate = !prepared.current;
     try {
       prepared.current ??= await prepareLink();
     } catch (error) {
@@ -46,6 +47,7 @@ export function useInstaller(): Installer {
           'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.FALLBACK_DOWNLOAD_LINK',
         ),
       translate('AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.FILENAME'),
+      isLate,
     );
     setLoading(false);
     track('AGENT_SOFTWARE_DOWNLOAD', { download_platform: 'windows' });
