@@ -1,6 +1,8 @@
-/** No browser draws more on one canvas, nor a wider one. */
+import { isIOS } from '@/platform/platformDetector';
+
+/** No browser draws more on one canvas, nor a wider one; those of phones and tablets by Apple draw far less. */
 const LARGEST_SIDE = 16_000;
-const LARGEST_AREA = 100_000_000;
+const largestArea = () => (isIOS() ? 16_000_000 : 100_000_000);
 
 interface Drawing {
   svg: string;
@@ -13,7 +15,7 @@ export async function toPng({ svg, width, height }: Drawing): Promise<Blob> {
   const scale = Math.min(
     2,
     LARGEST_SIDE / Math.max(width, height),
-    Math.sqrt(LARGEST_AREA / (width * height)),
+    Math.sqrt(largestArea() / (width * height)),
   );
   const image = new Image();
   image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
