@@ -88,6 +88,21 @@ test('by keyboard a tick leads to what can be done, and the end of the selection
   expect(await area.evaluate(({ scrollTop }) => scrollTop)).toBe(250);
 });
 
+test('with the Ctrl key the address of a device opens it in a tab, as its name does', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/#/site/107001/devices');
+  await signIn(page, 'owner');
+  const opened = context.waitForEvent('page');
+  await rows(page)
+    .nth(1)
+    .getByText(/^192\.168/)
+    .click({ modifiers: ['ControlOrMeta'] });
+  await expect(await opened).toHaveURL(/\/device\/\d+/);
+  await expect(page).toHaveURL(/\/devices/);
+});
+
 test.describe('on a phone', () => {
   test.use({
     viewport: { width: 390, height: 844 },

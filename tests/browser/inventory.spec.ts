@@ -221,6 +221,34 @@ test('on a phone, Back closes the panel of a row and keeps the inventory', async
   await expect(page).toHaveURL(/\/inventory/);
 });
 
+test('whoever goes on in the table of devices meets what they aim at', async ({ page }) => {
+  await page.goto('/#/inventory?tab=devices');
+  await signIn(page, 'owner');
+  const panel = page.getByRole('complementary');
+  const ticks = page.getByRole('gridcell').getByRole('checkbox');
+  const placeOfNext = async () => (await ticks.nth(2).boundingBox())?.x;
+  const address = page.getByText(/([\dA-F]{2}:){5}/).first();
+  await address.hover({ position: { x: 60, y: 8 } });
+  const place = await placeOfNext();
+
+  await page.mouse.down();
+  await address.hover({ position: { x: 130, y: 8 } });
+  await page.mouse.up();
+  expect(await page.evaluate(() => getSelection()?.toString())).toMatch(/\w+:/);
+  await expect(panel).toBeHidden();
+  await ticks.nth(1).check();
+  await expect(panel.getByRole('heading', { name: '1 device selected' })).toBeVisible();
+  expect(await placeOfNext()).toBe(place);
+  await ticks.nth(1).uncheck();
+  await expect(panel).toBeHidden();
+
+  // The panel pushes the name of the site to where the address was.
+  const box = await address.boundingBox();
+  await address.dblclick({ position: { x: (box?.width ?? 0) - 4, y: 8 } });
+  await expect(panel.getByRole('heading', { name: 'Device details' })).toBeVisible();
+  await expect(page).toHaveURL(/inventory/);
+});
+
 test.describe('on a tablet', () => {
   test.use({ hasTouch: true, isMobile: true, viewport: { width: 1180, height: 820 } });
 

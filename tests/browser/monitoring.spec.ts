@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 import { test } from './test';
@@ -260,4 +260,40 @@ test('devices are watched for one more value on the way to a table of it', async
   await press(page, 'Next');
   await press(page, 'Create table');
   await expect(page.getByRole('columnheader', { name: /1 \| ifInErrors/ })).toBeVisible();
+});
+
+test.describe('on a tablet', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 1180, height: 820 } });
+
+  test('a finger scrolls from the heading of a table, and moves the table by its icon', async ({
+    page,
+  }) => {
+    await page.goto('/#/monitoring');
+    await signIn(page, 'owner');
+    await press(page, 'Uplinks');
+    const ports = tableOf(page, 'Uplink ports');
+    const lines = tableOf(page, 'Internet lines');
+    await expect(ports.getByRole('gridcell').first()).toBeVisible();
+    const topOf = async (table: Locator) => (await table.boundingBox())?.y ?? 0;
+    const browser = await page.context().newCDPSession(page);
+    async function swipeUp(from: Locator, by: number) {
+      const { x, y } = (await from.boundingBox()) ?? { x: 0, y: 0 };
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
+        browser.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: type === 'touchEnd' ? [] : [{ x: x + 10, y: y + 10 - moved }],
+        });
+      await touch('touchStart');
+      for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', by * part);
+      await touch('touchEnd');
+    }
+
+    const before = await topOf(ports);
+    await swipeUp(ports.getByRole('heading'), 200);
+    await expect.poll(() => topOf(ports)).toBeLessThan(before);
+    expect(await topOf(lines)).toBeLessThan(await topOf(ports));
+
+    await swipeUp(ports.locator('.tvx-widget__icon'), 400);
+    await expect.poll(async () => (await topOf(ports)) < (await topOf(lines))).toBe(true);
+  });
 });
