@@ -36,6 +36,17 @@ test('an offline device comes back once its port was switched off and on', async
   expect(violations).toEqual([]);
 });
 
+test('a link from one device to another takes the focus along and says where it has led', async ({
+  page,
+}) => {
+  await page.goto('/#/site/107001/device/20002');
+  await signIn(page, 'owner');
+  await page.getByRole('link', { name: /^Core Switch/ }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Core Switch', level: 1 })).toBeVisible();
+  await expect(page.getByRole('main')).toBeFocused();
+  await expect(page.getByRole('status').filter({ hasText: await page.title() })).toHaveCount(1);
+});
+
 test('a press whose script can not be fetched is not ignored', async ({ page }) => {
   await page.route('**/changeImportance*.js', (route) => route.abort());
   await page.goto('/#/site/107002/device/40003');
