@@ -5,6 +5,7 @@ import { MenuButton } from '@/components/MenuButton';
 import { StripPlace } from '@/components/ScreenStrip';
 import { KeepAlive } from '@/kit/layers/KeepAlive';
 import { Placeholder } from '@/kit/Placeholder';
+import { roomWithin } from '@/kit/roomWithin';
 import { useOnResize } from '@/kit/useOnResize';
 import { dashboardWidgets, type MonitoringDashboard } from '@/requests/dashboards/dashboards';
 import { AddTable } from '../catalogue/AddTable';
@@ -23,7 +24,7 @@ export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDash
   const reply = useAnswer(dashboardWidgets());
   const widgets = reply.answer && (reply.answer[id] ?? []);
   const [width, setWidth] = useState(0);
-  const measure = useCallback((element: Element) => setWidth(element.clientWidth), []);
+  const measure = useCallback((element: Element) => setWidth(roomWithin(element)), []);
   const area = useOnResize<HTMLDivElement>(measure);
   useLayoutEffect(() => {
     if (area.current) measure(area.current);

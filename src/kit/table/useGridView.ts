@@ -1,4 +1,5 @@
 import { useMemo, useRef } from 'react';
+import { roomWithin } from '../roomWithin';
 import type { Column } from './column';
 import { columnsToDraw, firstColumnInView, lastColumnInView } from './inView';
 import { placeColumns } from './placeColumns';
@@ -30,7 +31,7 @@ export function useGridView<Row>({
   titleRows,
 }: GridViewOptions<Row>) {
   const area = useRef<HTMLDivElement>(null);
-  const width = useSight(area, ({ clientWidth }) => clientWidth);
+  const width = useSight(area, roomWithin);
   const layout = useMemo(
     () => placeColumns(columns, { width, hasTicks, isDense }),
     [columns, width, hasTicks, isDense],
