@@ -56,7 +56,10 @@ export function valueScale(
   };
 }
 
-/** The time, then the values. At the left stand the axes below as well, closer to the lines. */
+/**
+ * The time, then the values. At the left stand the axes below as well, closer to the lines. All lines are
+ * translucent ink: a pale colour would glare where the browser darkens the page.
+ */
 export function plotAxes(
   options: TimeSeriesOptions,
   datasets: readonly Dataset[],
@@ -96,7 +99,7 @@ function valueAxis(
         ? 0
         : 12 + 7.5 * Math.max(shortest, ...(texts ?? []).map(({ length }) => length)),
     ticks: { show: false },
-    grid: { show: !isRight, stroke: role('line'), width: 1, dash: [4, 4] },
+    grid: { show: !isRight, stroke: role('ink-soft', 0.16), width: 1, dash: [4, 4] },
     splits({ height }, _index, min, max) {
       // Without a round end the highest text would stand far below it.
       const enough = axis.endsAt ? 7 : 5;
@@ -120,8 +123,8 @@ function timeAxis(options: TimeSeriesOptions, { role, font }: PlotColors): uPlot
     size: 28,
     space: 76,
     ticks: { show: false },
-    grid: { stroke: role('line'), width: 1 },
-    border: { show: true, stroke: role('field-line'), width: 1 },
+    grid: { stroke: role('ink-soft', 0.16), width: 1 },
+    border: { show: true, stroke: role('ink-soft', 0.36), width: 1 },
     values: (_plot, ticks, _index, _space, step) => {
       const span = (ticks.at(-1) ?? 0) - (ticks[0] ?? 0) + step;
       return ticks.map((seconds) => timeText(seconds, step, span, options));
