@@ -71,8 +71,16 @@ export function NewWindow({
       closed();
     };
     const close = () => opened.close();
+    // Browsers put a hidden tab to sleep, and this window with it, unless its title changes out of sight.
+    const stayAwake = () => {
+      if (!document.hidden) return;
+      const { title } = document;
+      document.title = `${title} …`;
+      document.title = title;
+    };
     opened.addEventListener('pagehide', onClosed);
     window.addEventListener('pagehide', close);
+    document.addEventListener('visibilitychange', stayAwake);
     followPerson(opened.document);
     openLinksOutside(opened.document);
     keepKeysOfWords(opened.document);
@@ -82,6 +90,7 @@ export function NewWindow({
     return () => {
       opened.removeEventListener('pagehide', onClosed);
       window.removeEventListener('pagehide', close);
+      document.removeEventListener('visibilitychange', stayAwake);
       moveBack();
       leaving.current = opened;
       // React's strict mode comes back at once, and browsers open one window for each press.
