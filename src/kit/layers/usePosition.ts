@@ -7,6 +7,7 @@ import {
   size,
   useFloating,
 } from '@floating-ui/react-dom';
+import { useFollowSize } from '../useFollowSize';
 
 /** Free pixels towards the edges of the window. */
 const WINDOW_PADDING = 24;
@@ -22,6 +23,17 @@ interface PositionOptions {
 
 /** Keeps a layer beside its anchor, on the other side when there is no room, within the window. */
 export function usePosition({ anchor, floating, placement, distance, isOpen }: PositionOptions) {
+  const followSize = useFollowSize();
+  const follow: typeof autoUpdate = (reference, layer, update) => {
+    const stops = [
+      autoUpdate(reference, layer, update),
+      // It follows sizes in the main window alone.
+      ...[reference, layer].map((element) => followSize(element as Element, update)),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  };
   return useFloating({
     placement,
     strategy: 'fixed',
@@ -40,6 +52,6 @@ export function usePosition({ anchor, floating, placement, distance, isOpen }: P
         },
       }),
     ],
-    ...(isOpen && { whileElementsMounted: autoUpdate }),
+    ...(isOpen && { whileElementsMounted: follow }),
   });
 }
