@@ -3,8 +3,8 @@ import { openLayers } from '@/kit/layers/openLayer';
 import { giveLayersAStep } from './layerStep';
 
 /**
- * The browser's back button closes the topmost layer alone. Another address closes them all: an open question
- * must not be answered over the next screen, where "remove all" would mean other devices.
+ * The browser's back button closes the topmost layer alone. Another address closes all on its page: an open
+ * question must not be answered over the next screen, where "remove all" would mean other devices.
  */
 export function closeLayersOnBack({ globals, stateService, transitionService }: UIRouter): void {
   giveLayersAStep(
@@ -14,7 +14,7 @@ export function closeLayersOnBack({ globals, stateService, transitionService }: 
   transitionService.onBefore(
     {},
     (transition) => {
-      if (transition.options().source === 'url' && !transition.dynamic()) openLayers.closeAll();
+      if (transition.options().source === 'url' && !transition.dynamic()) openLayers.closeOnPage();
     },
     { priority: 1000 },
   );

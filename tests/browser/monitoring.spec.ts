@@ -131,6 +131,23 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   await traffic.hover();
   await traffic.getByRole('button', { name: 'History' }).click();
   await expect(third.locator('.tvx-plot canvas')).toBeVisible();
+  await third.keyboard.press('Escape');
+  // What is typed there stays when the main window goes back.
+  await press(third, /^Menu of/);
+  await press(third, 'Rename');
+  const name = third.getByRole('textbox', { name: 'New name' });
+  await name.fill('Ports');
+  await page.getByRole('link', { name: 'Inventory' }).click();
+  await expect(page.getByRole('heading', { name: 'Inventory' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('“Uplink ports” is open in its own window')).toBeVisible();
+  await expect(name).toHaveValue('Ports');
+  await third.keyboard.press('Escape');
+  // What comes later makes the choice of channels wider than the room beside its button.
+  await third.setViewportSize({ width: 720, height: 480 });
+  await traffic.hover();
+  await traffic.getByRole('button', { name: 'Alerts' }).click();
+  await expect(third.getByRole('button', { name: 'Add channels' })).toBeInViewport({ ratio: 1 });
   expect(violations).toEqual([]);
 });
 

@@ -36,6 +36,7 @@ export function createLayerList() {
   let layers: readonly ListedLayer[] = [];
   const readers = new Set<() => void>();
   const untilCloseAll = renewable();
+  const untilPageCloses = renewable(untilCloseAll);
   const set = (next: readonly ListedLayer[]) => {
     layers = next;
     for (const read of readers) read();
@@ -71,11 +72,17 @@ export function createLayerList() {
       set([...layers, layer as unknown as ListedLayer]);
       return { close, closed };
     },
-    /** Ends when all are closed at once: what waits for its turn must not come after. */
-    untilCloseAll,
+    /** Ends when all of a window are closed at once: what waits for its turn there must not come after. */
+    untilClosed: (window: NewWindowContext): AbortSignal =>
+      (window.document ? untilCloseAll : untilPageCloses).signal,
     closeAll() {
       untilCloseAll.end();
       for (const { close } of layers) close();
+    },
+    /** Those of the main window. In others people go on with what they have begun. */
+    closeOnPage() {
+      untilPageCloses.end();
+      for (const { window, close } of layers) if (!window.document) close();
     },
   };
 }

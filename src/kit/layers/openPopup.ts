@@ -63,7 +63,7 @@ export function openPopup({ popupId, forceOpening, ...options }: TvxPopupOptions
 
     if (forceOpening || isFree(queue)) return show();
     queue.waiting.push(show);
-    openLayers.untilCloseAll.signal.addEventListener('abort', entry.close, { once: true });
+    openLayers.untilClosed(window).addEventListener('abort', entry.close, { once: true });
     window.document?.defaultView?.addEventListener('pagehide', entry.close);
   });
 }

@@ -52,7 +52,7 @@ export function AssociateDevicesModal({
         <AssociationScriptHeader
           driver={driver}
           hasParameters={Boolean(parameters.answer?.length)}
-          closeModal={openLayers.closeAll}
+          closeModal={openLayers.closeOnPage}
         />
         <DeviceFinderField finder={finder} />
       </ModalHeader>

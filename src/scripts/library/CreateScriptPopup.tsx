@@ -29,7 +29,7 @@ export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
     // Whoever has cancelled meanwhile is at something else.
     if (popup.aborted) return;
     // It may stand over the ready-made ones.
-    openLayers.closeAll();
+    openLayers.closeOnPage();
     openScript(id);
   }
 

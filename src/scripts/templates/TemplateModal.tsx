@@ -31,7 +31,7 @@ export function TemplateModal({ template, show, onCloseClick }: TemplateModalPro
       const driver = await createScript(driverFrom(template));
       // Whoever has closed it meanwhile is at something else.
       if (modal.aborted) return;
-      openLayers.closeAll();
+      openLayers.closeOnPage();
       openLayer(AssociateDevicesModal, { driver, fromTemplate: true });
     },
     {
