@@ -294,6 +294,8 @@ test.describe('on a tablet', () => {
     const topOf = async (table: Locator) => (await table.boundingBox())?.y ?? 0;
     const browser = await page.context().newCDPSession(page);
     async function swipeUp(from: Locator, by: number) {
+      // Only once it stands still.
+      await from.click({ trial: true });
       const { x, y } = (await from.boundingBox()) ?? { x: 0, y: 0 };
       const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
         browser.send('Input.dispatchTouchEvent', {
@@ -305,12 +307,13 @@ test.describe('on a tablet', () => {
       await touch('touchEnd');
     }
 
-    const before = await topOf(ports);
-    await swipeUp(ports.getByRole('heading'), 200);
-    await expect.poll(() => topOf(ports)).toBeLessThan(before);
-    expect(await topOf(lines)).toBeLessThan(await topOf(ports));
-
+    const isAbove = async () => (await topOf(ports)) < (await topOf(lines));
     await swipeUp(ports.locator('.tvx-widget__icon'), 400);
-    await expect.poll(async () => (await topOf(ports)) < (await topOf(lines))).toBe(true);
+    await expect.poll(isAbove).toBe(true);
+
+    const before = await topOf(lines);
+    await swipeUp(lines.getByRole('heading'), 400);
+    await expect.poll(() => topOf(lines)).toBeLessThan(before);
+    expect(await isAbove()).toBe(true);
   });
 });
