@@ -17,10 +17,5 @@ interface NoticesProps {
 export function Notices({ isUrgent = false, children }: NoticesProps) {
   const place = useSyncExternalStore(reachablePlace.subscribe, reachablePlace.read);
   useLayoutEffect(() => placeNotices(place), [place]);
-  return createPortal(
-    <div role={isUrgent ? 'alert' : 'status'}>
-      <div>{children}</div>
-    </div>,
-    noticeBoard(),
-  );
+  return createPortal(<div role={isUrgent ? 'alert' : 'status'}>{children}</div>, noticeBoard());
 }

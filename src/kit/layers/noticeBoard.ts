@@ -4,8 +4,11 @@ let board: HTMLElement | undefined;
 /** How much room the notices take; what lies beside them ends above. */
 const HEIGHT = '--tvx-notices-height';
 
-/** Until screen readers know the board's new place. */
+/** Until screen readers have noticed a text, or the board's new place. */
 const UNTIL_KNOWN = 100;
+/** What has come so lately that nobody may have heard it. */
+const news = new Set<Element>();
+let watch: MutationObserver | undefined;
 let becomingKnown: ReturnType<typeof setTimeout> | undefined;
 
 function createBoard(): HTMLElement {
@@ -13,6 +16,8 @@ function createBoard(): HTMLElement {
   element.className = 'tvx-notices tvx-night';
   element.popover = 'manual';
   new ResizeObserver(() => makeRoom(element)).observe(element);
+  watch = new MutationObserver(noteNews);
+  watch.observe(element, { childList: true, subtree: true });
   return element;
 }
 
@@ -36,19 +41,27 @@ export function placeNotices(place: HTMLElement): void {
   if (element.isConnected) element.showPopover?.();
   // As high as before, it would not be observed.
   makeRoom(element);
-  tellAnew(element);
+  tellNewsAgain();
+}
+
+function noteNews(changes: MutationRecord[]): void {
+  for (const { addedNodes } of changes) {
+    for (const node of addedNodes) {
+      if (node.nodeType === Node.ELEMENT_NODE) news.add(node as Element);
+    }
+  }
+  clearTimeout(becomingKnown);
+  becomingKnown = setTimeout(() => {
+    for (const text of news) text.ariaHidden = null;
+    news.clear();
+  }, UNTIL_KNOWN);
 }
 
 /**
  * After a move Firefox reads out only what comes later. How the loader ended moves along with the board, so for
- * readers its text comes anew.
+ * readers it comes anew. What has stood there longer was read, and nobody wants to hear it with each popup.
  */
-function tellAnew(element: HTMLElement): void {
-  const hideFromReaders = (isHidden: boolean) => {
-    for (const { firstElementChild: texts } of element.children)
-      if (texts) texts.ariaHidden = isHidden ? 'true' : null;
-  };
-  clearTimeout(becomingKnown);
-  hideFromReaders(true);
-  becomingKnown = setTimeout(() => hideFromReaders(false), UNTIL_KNOWN);
+function tellNewsAgain(): void {
+  noteNews(watch?.takeRecords() ?? []);
+  for (const text of news) text.ariaHidden = 'true';
 }
