@@ -72,6 +72,10 @@ export function createSampleService({
         router.fetch(request),
       );
       answer.headers.set('Date', new Date(now()).toUTCString());
+      // Browsers may keep what they were told, so whoever builds on it has to ask anew.
+      if (answer.headers.get('Content-Type')?.startsWith('application/json')) {
+        answer.headers.set('Cache-Control', 'private, max-age=600');
+      }
       return answer;
     },
 

@@ -115,7 +115,8 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     method,
     headers: headersFor(request, rules),
     body: body === undefined ? null : body instanceof Blob ? body : JSON.stringify(body),
-    cache: request.isSecret ? ('no-store' as const) : ('default' as const),
+    // What is read may be changed and written back: an old copy would undo what others have saved since.
+    cache: request.isSecret ? ('no-store' as const) : ('no-cache' as const),
     signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
   };
   const destination = destinationOf(url);
@@ -136,7 +137,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
       isReading,
     });
   }
-  // What was read may come from the browser's cache, with the time of then.
+  // What was read may come from a cache on the way, with the time of then.
   if (destination !== 'foreign' && method !== 'GET') noteServiceTime(answer.headers.get('Date'));
   const isSwallowed = answer.ok && isPageInstead(received, request);
   if (isForCell) noteReach(!isSwallowed && !GATEWAY_FAILURES.includes(answer.status));
