@@ -11,8 +11,11 @@ const QUICK = 1000;
 const PAUSE_BEFORE_REPEAT = 500;
 /** What stands before the service says that it is gone. */
 const GATEWAY_FAILURES = [502, 503, 504];
+/** No record begins so. */
+const MARKS = /^\s*</;
 /** How a page begins, also after a comment; files may be written in other marks. */
-const PAGE = /^(\s|<!--((?!-->).)*-->|<\?xml[^>]*>)*<(!doctype html|html|head|meta|script)\b/is;
+const PAGE =
+  /^(\s|<!--((?!-->).)*-->|<\?xml[^>]*>)*<(!doctype html|html|head|meta|title|script|body)\b/is;
 /** Somebody who signs in looks at a loader and can do nothing else. */
 export const SIGN_IN_TIMEOUT = 15_000;
 
@@ -154,10 +157,14 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
  * A proxy or a hotel's Wi-Fi puts a page of its own in the place of an answer and says that all is well.
  * Pages are only asked for as a text to read, such as an agreement.
  */
-function isPageInstead(received: string | ArrayBuffer, { method, answer }: ApiRequest): boolean {
+function isPageInstead(
+  received: string | ArrayBuffer,
+  { method, answer = 'json' }: ApiRequest,
+): boolean {
   if (method === 'GET' && answer === 'text') return false;
   const start = received.slice(0, 1000);
-  return PAGE.test(typeof start === 'string' ? start : new TextDecoder().decode(start));
+  const text = typeof start === 'string' ? start : new TextDecoder().decode(start);
+  return (answer === 'json' ? MARKS : PAGE).test(text);
 }
 
 function headersFor(request: ApiRequest, rules: ClientRules): Headers {

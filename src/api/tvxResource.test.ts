@@ -74,7 +74,9 @@ it.each([
   ['remove', '<!-- Blocked --><HTML><HEAD>'],
   ['rename', '<?xml version="1.0"?>\n<!DOCTYPE html PUBLIC "-//W3C//DTD XHTML 1.0 Strict//EN">'],
   ['create', PORTAL],
+  ['set', `<!-- ${'Licensed to the hotel. '.repeat(50)}-->\n<body>Welcome</body>`],
   ['profile', PORTAL],
+  ['profile', '<title>Welcome</title>'],
 ] as const)(
   'takes a page that stands in the place of an answer for none: %s',
   async (action, page) => {

@@ -36,7 +36,8 @@ export async function areScriptsInReach(): Promise<boolean> {
 export async function isPageReplaced(): Promise<boolean> {
   const script = document.querySelector('script[type="module"][src]')?.getAttribute('src');
   const page = await readPage();
-  return Boolean(script && page && !page.includes(script));
+  // A hotel's Wi-Fi puts a page of its own in the place of ours.
+  return Boolean(script && page?.includes('id="main-app"') && !page.includes(script));
 }
 
 /** Why something did not arrive. What is missing for another reason says so itself. */

@@ -71,7 +71,9 @@ test('a page that was open during an update asks to be loaded again, then opens 
   await expect(site).toBeVisible();
   const isPage = ({ pathname }: URL) => pathname === '/';
   await page.route(isPage, (route) =>
-    route.fulfill({ body: '<script type="module" src="./assets/newer.js"></script>' }),
+    route.fulfill({
+      body: '<script type="module" src="./assets/newer.js"></script><div id="main-app"></div>',
+    }),
   );
   await site.click();
   const question = page.getByRole('dialog', { name: 'There is a new version' });
