@@ -16,6 +16,13 @@ function removeElsewhere(userId: number): void {
   dispatchEvent(new StorageEvent('storage', change));
 }
 
+function typeInto(autocomplete: string): void {
+  const field = document.createElement('input');
+  field.setAttribute('autocomplete', autocomplete);
+  field.value = '12';
+  document.body.append(field);
+}
+
 beforeAll(followOtherTabs);
 beforeEach(async () => {
   await signInAs('owner');
@@ -44,6 +51,29 @@ it.each([
   expect(stored()).not.toBeNull();
 });
 
+it.each<[string, () => unknown, boolean]>([
+  ['goes on once its person has signed in', () => {}, true],
+  ['stays while somebody else has', () => changeTo('1'), false],
+  ['stays while a password is typed', () => typeInto('current-password'), false],
+  ['stays while a one-time code is typed', () => typeInto('one-time-code'), false],
+])('whose session the service has ended %s in another tab', async (_what, happen, goesOn) => {
+  const reload = vi.spyOn(location, 'reload').mockReturnValue();
+  const signIn = () =>
+    dispatchEvent(new StorageEvent('storage', { key: 'tarvex.key', newValue: 'sealed' }));
+  const comeBack = () => dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  signIn();
+  await users.suspend(new Error('refused'));
+  expect(reload).not.toHaveBeenCalled();
+  happen();
+  signIn();
+  expect(reload).toHaveBeenCalledTimes(goesOn ? 1 : 0);
+  // Nothing is told to a page that waits for the back button.
+  comeBack();
+  expect(reload).toHaveBeenCalledTimes(goesOn ? 2 : 0);
+  reload.mockRestore();
+  document.body.replaceChildren();
+});
+
 it('goes on when somebody else signs out', async () => {
   removeElsewhere(1);
   expect(users.getUser().isLogged()).toBe(true);
@@ -66,18 +96,6 @@ it.each([
   happen();
   dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
   expect(users.getUser().isLogged()).toBe(what.startsWith('goes on'));
-});
-
-it('a page that waits for the back button loads anew once its person has another key', async () => {
-  const reload = vi.spyOn(location, 'reload').mockReturnValue();
-  const comeBack = () => dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
-  dispatchEvent(new Event('pagehide'));
-  comeBack();
-  expect(reload).not.toHaveBeenCalled();
-  localStorage.setItem('tarvex.keyId', '999');
-  comeBack();
-  expect(reload).toHaveBeenCalledOnce();
-  reload.mockRestore();
 });
 
 it('leaves the sign-in that somebody else has stored since', async () => {

@@ -10,6 +10,7 @@ import { holdAnswers } from '../../tests/support/holdAnswers';
 import { serveSample, signInAs } from '../../tests/support/sampleSession';
 import { keepRequests } from '../../tests/support/sentRequests';
 import { sessionRequests } from './sessionRequests';
+import { storeSession } from './storedSession';
 
 const auth = inject('authService');
 const users = inject('userService');
@@ -154,6 +155,40 @@ describe('a session', () => {
     expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
     expect(users.getUser().isLogged()).toBe(false);
     expect(signOuts).toBe(1);
+  });
+
+  /** The same person signs in anew in another tab. */
+  async function signInElsewhere() {
+    const userId = users.getUserId() as number;
+    const { key, keyId } = await sessionRequests.createKey(userId, 'owner@sample.test', 'sample', {
+      type: 'VOLATILE',
+      device_name: 'Another tab',
+    });
+    await storeSession('owner@sample.test', userId, key, keyId);
+    return key;
+  }
+
+  it('goes on with the newer key of another tab when its own is refused', async () => {
+    const former = service.records.keys.get(auth.getAuthKeyId() ?? 0);
+    const slowClient = HttpClientService.getClient();
+    const key = await signInElsewhere();
+    if (former) former.isRevoked = true;
+    service.records.sessions.clear();
+
+    await expect(httpClient.get(site(107_011))).resolves.toMatchObject({ status: 200 });
+    await expect(slowClient.get(site(107_012))).resolves.toMatchObject({ status: 200 });
+    expect(signOuts).toBe(0);
+    const host = ContainerRegistry.get(ContainerToken.TarvexHost);
+    expect(host.get(TarvexHostToken.authDescriptor)).toMatchObject({ authKey: key });
+    expect(localStorage.getItem('tarvex.key')).not.toBeNull();
+  });
+
+  it('ends when the newer key of another tab is refused, too', async () => {
+    await signInElsewhere();
+    for (const key of service.records.keys.values()) key.isRevoked = true;
+    service.records.sessions.clear();
+    await expect(httpClient.get(site(1))).rejects.toMatchObject({ status: 401 });
+    expect(users.getUser().isLogged()).toBe(false);
   });
 
   it('ends as well when the client of the queries is refused', async () => {

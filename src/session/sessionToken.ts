@@ -3,8 +3,10 @@ import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
+import { publishSession } from './publishSession';
 import { scheduleRenewal } from './renewalTimer';
 import { sessionRequests } from './sessionRequests';
+import { readNewerKey } from './storedSession';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {
@@ -38,12 +40,22 @@ export function createSessionToken() {
       return token;
     } catch (error) {
       // A refusal that comes late must not end the session that has begun since.
-      if (isFailure(error, 401) && !turn.aborted) {
-        inject('authService').cleanData();
-        inject('userService').endRefusedSession(error);
-      }
+      if (!isFailure(error, 401) || turn.aborted) throw error;
+      const newer = authKey?.key === key ? await readNewerKey(userId, key) : undefined;
+      turn.throwIfAborted();
+      if (newer) return goOnWith(newer.key, newer.keyId, userId);
+      inject('authService').cleanData();
+      inject('userService').endRefusedSession(error);
       throw error;
     }
+  }
+
+  /** The same person has signed in anew in another tab: that session is good for this one, too. */
+  async function goOnWith(key: string, keyId: number, ownerId: number): Promise<string> {
+    authKey = { key, ownerId };
+    inject('authService').setCurrentAuthKeyId(keyId);
+    await publishSession(inject('userService').getUser());
+    return fetchSession(key, ownerId);
   }
 
   const renewInTime = () =>

@@ -58,6 +58,16 @@ export async function readStoredSession(
   return session as StoredSession;
 }
 
+/** The key that the same person has stored from another tab since this one signed in. */
+export async function readNewerKey(
+  userId: number,
+  ownKey: string,
+): Promise<Pick<StoredSession, 'key' | 'keyId'> | undefined> {
+  const stored = await readStoredSession({}).catch(() => undefined);
+  const isNewer = stored && 'key' in stored && stored.userId === userId && stored.key !== ownKey;
+  return isNewer ? stored : undefined;
+}
+
 /** Key, ids and endpoint are written as one set, so that a later start never mixes two sessions. */
 export async function storeSession(
   username: string,

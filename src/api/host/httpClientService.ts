@@ -48,12 +48,12 @@ export function createHttpClient(descriptor: SessionDescriptor) {
 
   const fetchToken = async () => {
     const answer = await AuthService.fetchSessionToken(descriptor);
-    const auth = inject('authService');
-    if (!answer.token && auth.getAuthKey() !== descriptor.authKey) {
-      throw new Error('The service gave no session token');
-    }
+    const user = inject('userService').getUser();
+    // The session may have got another key meanwhile, but nobody else's.
+    const isOwn = String((user.getImpersonator() ?? user).id) === descriptor.userId;
+    if (!answer.token && !isOwn) throw new Error('The service gave no session token');
     // Its owner finds out whether the whole session has ended, and then ends it.
-    token = answer.token ?? (await auth.renewSession());
+    token = answer.token ?? (await inject('authService').renewSession());
   };
   const session: ApiSession = {
     isActive: () => token !== null,
