@@ -15,8 +15,15 @@ export interface AcceptedAgreement {
 /** The versions that apply in each region. */
 export type AgreementRegions = Record<string, { tc_version?: string; pp_version?: string }>;
 
-const region = tvxResource('region', { base: () => inject('configService').getPivotUrl() });
-const accepted = tvxResource('user/:user_id/accepted-conditions', { defaults: ownUser });
+// Whoever signs in waits for both.
+const region = tvxResource('region', {
+  base: () => inject('configService').getPivotUrl(),
+  actions: { get: { timeout: 15_000 } },
+});
+const accepted = tvxResource('user/:user_id/accepted-conditions', {
+  defaults: ownUser,
+  actions: { query: { isList: true, timeout: 15_000 } },
+});
 
 const FOLDERS: Record<AgreementType, string> = { TC: 'terms-conditions', PP: 'privacy-policy' };
 
