@@ -1,11 +1,12 @@
 import { waitFor } from '@testing-library/react';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../sample-service/service';
 import { holdAnswers } from '../../tests/support/holdAnswers';
 import { serveSample } from '../../tests/support/sampleSession';
+import { loadPresentation } from './loadPresentation';
 
 const users = inject('userService');
 let service: SampleService;
@@ -45,6 +46,16 @@ it('lets people in also when neither can be read', async () => {
   service.records.failures.push({ path: '/customization/gui', status: 500 });
   await signIn();
   expect(users.getUser().presentationRules.side_menu.can_see_manage).toBe(true);
+});
+
+it('keeps nobody waiting for an answer that never comes', async () => {
+  await signIn();
+  holdAnswers('/rules/presentation');
+  vi.useFakeTimers();
+  const loaded = loadPresentation(users.getUser());
+  await vi.advanceTimersByTimeAsync(15_000);
+  vi.useRealTimers();
+  await loaded;
 });
 
 it('lets who navigates meanwhile wait until the user is complete', async () => {

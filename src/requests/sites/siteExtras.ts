@@ -24,11 +24,15 @@ const PLACES = `query fetchSitePlaces(
   }
 }`;
 
+/** The first list waits for these, and with it whoever signs in. */
+const LONGEST_WAIT = 60_000;
+
 /** What a list of sites can do without. */
 export async function fetchSiteExtras(
   variables: Record<string, unknown>,
-  lifetime: AbortSignal,
+  session: AbortSignal,
 ): Promise<SiteChanges[]> {
+  const lifetime = AbortSignal.any([session, AbortSignal.timeout(LONGEST_WAIT)]);
   const answers = await Promise.all(
     [BOXES, PLACES].map(async (query) => {
       const options = { query, variables, fetchPolicy: 'no-cache', lifetime } as const;
