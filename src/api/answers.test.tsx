@@ -86,6 +86,20 @@ it('what goes by another answer is asked once with the first one, and again with
   expect(answer).toHaveBeenCalledTimes(3);
 });
 
+function Polled() {
+  return <p>{`polled ${useAnswer(alerts(SITE), { every: 20 }).answer}`}</p>;
+}
+
+it('what is asked again and again goes on after a question that is never answered', async () => {
+  const minute = new AbortController();
+  vi.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(minute.signal);
+  answer.mockReturnValueOnce(new Promise(() => {}));
+  render(<Polled />);
+  await waitFor(() => expect(answer).toHaveBeenCalled());
+  minute.abort(new DOMException('The minute is over', 'TimeoutError'));
+  await screen.findByText('polled on');
+});
+
 it('a first answer from before a change does not hide it', async () => {
   let tellFormer = (_state: string) => {};
   answer.mockReturnValueOnce(

@@ -30,6 +30,19 @@ const NOTHING = ['nothing'];
 /** For so long a catalogue that has failed is not asked for by each row that is drawn, in milliseconds. */
 const LEFT_ALONE = 60_000;
 
+/** So long may an answer take that is asked for again and again, in milliseconds. */
+const LONGEST_WAIT = 60_000;
+
+/** Gives up in the end: the next question would wait for one that is never answered. */
+function askInTime<Answer>(asked: Question<Answer>, lifetime: AbortSignal): Promise<Answer> {
+  const limit = AbortSignal.any([lifetime, AbortSignal.timeout(LONGEST_WAIT)]);
+  // Not every question ends with its lifetime.
+  const end = new Promise<never>((_resolve, reject) => {
+    limit.addEventListener('abort', () => reject(limit.reason), { once: true });
+  });
+  return Promise.race([asked.ask(limit), end]);
+}
+
 /**
  * What the service answers to a question. Screens that ask the same share the answer, what is known
  * already shows at once, and a screen that has gone asks nothing any more. Without a question nothing
@@ -52,7 +65,10 @@ export function useAnswer<Answer>(
   const { data, error, isFetching, isPlaceholderData, refetch } = useQuery<Answer>(
     {
       queryKey,
-      queryFn: asked && !isEnough ? ({ signal }) => asked.ask(signal) : skipToken,
+      queryFn:
+        asked && !isEnough
+          ? ({ signal }) => (every ? askInTime(asked, signal) : asked.ask(signal))
+          : skipToken,
       staleTime: holdsFor(isLasting ? Number.POSITIVE_INFINITY : 0),
       retryOnMount: ({ state }) =>
         !isLasting || Math.abs(Date.now() - state.errorUpdatedAt) > LEFT_ALONE,
