@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { signInAs } from '../../../../tests/support/sampleSession';
 import { ChatSocket } from './ChatSocket';
+import { connect, hangUp } from './supportLine';
 
 class Line {
   static all: Line[] = [];
@@ -79,4 +80,13 @@ it('dials again ever more patiently, and at once only after a connection that la
   last().onclose();
   chat.close();
   expect(pauseAfter(() => {})).toBe(1000);
+});
+
+it('dials at once when somebody asks for support again after a refusal', async () => {
+  const ask = () => void connect().catch(() => {});
+  ask();
+  for (let attempt = 0; attempt < 20; attempt++) pauseAfter(() => last().onclose());
+  last().onclose();
+  expect(pauseAfter(ask)).toBe(0);
+  hangUp();
 });

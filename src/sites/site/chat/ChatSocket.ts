@@ -25,8 +25,7 @@ export class ChatSocket {
 
   constructor() {
     this.open();
-    // After a long time without a network the next attempt would be minutes away.
-    addEventListener('online', () => this.pause && this.open(), { signal: this.life.signal });
+    addEventListener('online', () => this.dialNow(), { signal: this.life.signal });
   }
 
   get isOpen(): boolean {
@@ -45,6 +44,11 @@ export class ChatSocket {
   /** What is sent while there is no connection is lost. */
   send(type: string, data: object): void {
     if (this.isOpen) this.socket?.send(JSON.stringify({ type, data }));
+  }
+
+  /** After a long time without a network, or a refusal, the next attempt may be minutes away. */
+  dialNow(): void {
+    if (this.pause) this.open();
   }
 
   close(): void {

@@ -27,6 +27,7 @@ export const isConnected = (): boolean => socket?.isOpen === true;
 
 /** One line serves the chats about all sites; it stays open as long as there is any. */
 export async function connect(): Promise<void> {
+  socket?.dialNow();
   if (admitted && admitted === socket) return;
   await heard(socket ?? dial(), 'ready');
 }
