@@ -13,18 +13,23 @@ interface Page<Row> {
 export async function everyPage<Row>(
   size: number,
   ask: (from: number) => Promise<Page<Row>>,
+  /** So often the pages are read if others add or remove records meanwhile. */
+  readings = 3,
 ): Promise<Row[]> {
   const all: Row[] = [];
   let from = 0;
   let total = 0;
   do {
-    const { rows, count = 0 } = await ask(from).catch((error) => {
+    const { rows, count } = await ask(from).catch((error) => {
       if (from === 0 || !isFailure(error) || isSilence(error)) throw error;
       logFailure(`Only the first ${from} were given:`, error);
       return { rows: [], count: undefined };
     });
+    // The rest has moved up or down, so one may stand on a page that was read before it came there.
+    const hasMoved = from > 0 && count !== undefined && count !== total;
+    if (hasMoved && readings > 1) return everyPage(size, ask, readings - 1);
     all.push(...rows);
-    total = count;
+    total = count ?? 0;
     from += size;
   } while (from < total);
   return all;
