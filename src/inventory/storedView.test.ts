@@ -39,7 +39,7 @@ it('filters, order, places and widths come back; what was stored wrongly is as n
   };
   storeView('agent', columns, view);
   const [name, status] = columns;
-  storeArrangement('agent', [{ id: 'status' }, { id: 'name', width: 50, isSized: true }]);
+  storeArrangement('agent', [{ id: 'status' }, { id: 'name', width: 50, isSized: true }], columns);
   expect(readView('agent', columns)).toEqual(view);
   expect(arranged('agent', columns)).toEqual([status, { ...name, width: 80, isSized: true }]);
   // A column that is no longer there filters nothing.
@@ -48,4 +48,14 @@ it('filters, order, places and widths come back; what was stored wrongly is as n
   localStorage.setItem('tarvex.inventory.agent.columns.7', '"nonsense"');
   expect(readView('agent', columns)).toEqual({ filters: [] });
   expect(arranged('agent', columns)).toEqual(columns);
+});
+
+it('two tabs leave each other the widths and the places that they have not changed', () => {
+  const [name, status] = columns as [(typeof columns)[0], (typeof columns)[0]];
+  const wide = { ...name, width: 300, isSized: true };
+  const narrow = { ...status, width: 90, isSized: true };
+  storeArrangement('agent', [status, name], columns);
+  storeArrangement('agent', [wide, status], columns);
+  storeArrangement('agent', [name, narrow], columns);
+  expect(arranged('agent', columns)).toEqual([narrow, wide]);
 });

@@ -79,34 +79,46 @@ export function storeView(
   $localStorage.setObject(keyOf(entity, COLUMNS), states, true);
 }
 
+/** In the order of the stored entries; columns that are not among them come last. */
+function inPlace<Listed extends { id: string }>(
+  states: ColumnStates,
+  columns: readonly Listed[],
+): Listed[] {
+  const order = Object.keys(states);
+  const rank = ({ id }: Listed) => (order.includes(id) ? order.indexOf(id) : order.length);
+  return columns.toSorted((one, other) => rank(one) - rank(other));
+}
+
 /** The columns as this person has arranged them. */
 export function arranged<Listed extends Column<never>>(
   entity: InventoryEntity,
   columns: readonly Listed[],
 ): Listed[] {
   const states = readStates(entity);
-  const order = Object.keys(states);
-  const rank = ({ id }: Listed) => (order.includes(id) ? order.indexOf(id) : order.length);
-  return columns
-    .map((column) => {
-      const { width } = states[column.id] ?? {};
-      if (typeof width !== 'number' || width === column.width) return column;
-      const { minWidth = 0, maxWidth = Number.POSITIVE_INFINITY } = column;
-      return { ...column, width: Math.min(Math.max(width, minWidth), maxWidth), isSized: true };
-    })
-    .sort((one, other) => rank(one) - rank(other));
+  const looks = columns.map((column) => {
+    const { width } = states[column.id] ?? {};
+    if (typeof width !== 'number' || width === column.width) return column;
+    const { minWidth = 0, maxWidth = Number.POSITIVE_INFINITY } = column;
+    return { ...column, width: Math.min(Math.max(width, minWidth), maxWidth), isSized: true };
+  });
+  return inPlace(states, looks);
 }
 
-/** Their order is that of the stored entries. */
+export type ArrangedColumn = Pick<Column<never>, 'id' | 'width' | 'isSized'>;
+
+/** What was not changed stays as it is stored: another tab may have given it another width or place meanwhile. */
 export function storeArrangement(
   entity: InventoryEntity,
-  columns: readonly Pick<Column<never>, 'id' | 'width' | 'isSized'>[],
+  columns: readonly ArrangedColumn[],
+  before: readonly ArrangedColumn[],
 ): void {
   const states = readStates(entity);
-  const own = columns.map(({ id, width, isSized }) => [
-    id,
-    { ...states[id], width: isSized ? width : undefined },
-  ]);
+  const isMoved = before.some(({ id }, place) => columns[place]?.id !== id);
+  const own = (isMoved ? columns : inPlace(states, columns)).map(({ id, width, isSized }) => {
+    const isSame = width === before.find((column) => column.id === id)?.width;
+    const stored = isSame ? states[id]?.width : undefined;
+    return [id, { ...states[id], width: stored ?? (isSized ? width : undefined) }];
+  });
   $localStorage.setObject(
     keyOf(entity, COLUMNS),
     { ...Object.fromEntries(own), ...without(states, columns) },

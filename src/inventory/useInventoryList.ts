@@ -8,6 +8,7 @@ import type { Rule } from '@/requests/search/rule';
 import { filtersOf } from './rules/savedRule';
 import type { ColumnRule } from './searchColumn';
 import {
+  type ArrangedColumn,
   arranged,
   type Choice,
   type InventoryEntity,
@@ -93,8 +94,8 @@ export function useInventoryList<Row extends object>({
   return {
     list: isWaiting ? { ...list, rows: undefined, isBusy: !hasFailed, hasFailed, askAgain } : list,
     columns,
-    onColumnsChange(next: Parameters<typeof storeArrangement>[1]) {
-      storeArrangement(entity, next);
+    onColumnsChange(next: readonly ArrangedColumn[], before: readonly ArrangedColumn[]) {
+      storeArrangement(entity, next, before);
       return undefined;
     },
     tile,

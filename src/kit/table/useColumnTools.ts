@@ -55,10 +55,13 @@ export function useColumnTools<Row extends object>({
           now = resizeColumns(before, ids, distance);
           arrange(now);
         },
-        onEnd: (isReleased) => (isReleased ? store(now) : arrange(columns)),
+        onEnd: (isReleased) => (isReleased ? store(now, before) : arrange(columns)),
       });
     },
-    widen: (ids: readonly string[], by: number) => store(resizeColumns(drawnColumns(), ids, by)),
+    widen(ids: readonly string[], by: number) {
+      const before = drawnColumns();
+      store(resizeColumns(before, ids, by), before);
+    },
     /** Moves a column by one place, for the keyboard. */
     shift(id: string, by: 1 | -1) {
       const target = shown[shown.findIndex((column) => column.id === id) + by];

@@ -16,8 +16,11 @@ interface Arrangement {
 const describe = <Row>(columns: readonly Column<Row>[]) =>
   JSON.stringify(columns.map(({ id, title, width, pinned }) => [id, title, width, pinned]));
 
-/** Resolves with whether they were stored. */
-export type StoreColumns<Row> = (columns: Column<Row>[]) => undefined | Promise<boolean>;
+/** Gets the columns as they were before the change, too. Resolves with whether they were stored. */
+export type StoreColumns<Row> = (
+  columns: Column<Row>[],
+  before: readonly Column<Row>[],
+) => undefined | Promise<boolean>;
 
 /** The declared columns as a person has arranged them. */
 export function useColumns<Row>(
@@ -59,10 +62,10 @@ export function useColumns<Row>(
   }
 
   /** Shows them so, and puts back what was there before if they can't be stored. */
-  async function store(next: Column<Row>[]) {
+  async function store(next: Column<Row>[], before = columns) {
     arrange(next);
     setRefused(false);
-    if ((await onColumnsChange?.(next)) === false) {
+    if ((await onColumnsChange?.(next, before)) === false) {
       setArrangement(arrangement);
       setRefused(true);
     }

@@ -3,6 +3,7 @@ import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 import { useFolding } from './useFolding';
+import { useMapOptions } from './useMapOptions';
 
 const SITE = 107_001;
 
@@ -23,4 +24,13 @@ it('a map on which nothing is folded any more gives up folding, until somebody f
 
   act(() => result.current.changeOptions({ collapse_leafs: true }));
   expect(groups().length).toBeGreaterThan(1);
+});
+
+it('two tabs leave each other the options that they have not changed', async () => {
+  await openApplication('owner', `/site/${SITE}/devices`, { sites: 1, devices: 40 });
+  const [one, other] = [1, 2].map(() => renderHook(() => useMapOptions(SITE)).result);
+  act(() => one?.current[1]({ highlight_alerted_devices: true }));
+  act(() => other?.current[1]({ display_not_updated: true }));
+  const [options] = renderHook(() => useMapOptions(SITE)).result.current;
+  expect(options).toMatchObject({ highlight_alerted_devices: true, display_not_updated: true });
 });

@@ -14,16 +14,14 @@ const atFirst: MapFilterOptions = {
 
 /** What the map of a site shows, as chosen on this device. */
 export function useMapOptions(siteId: number) {
-  const [options, setOptions] = useState(() => ({
-    ...atFirst,
-    ...$localStorage.getObject<Partial<MapFilterOptions>>(keyOf(siteId)),
-  }));
+  const readStored = () => $localStorage.getObject<Partial<MapFilterOptions>>(keyOf(siteId));
+  const [options, setOptions] = useState(() => ({ ...atFirst, ...readStored() }));
   return [
     options,
     (changes: Partial<MapFilterOptions>) => {
-      const next = { ...options, ...changes };
-      $localStorage.setObject(keyOf(siteId), next);
-      setOptions(next);
+      // Another tab may have stored other options meanwhile.
+      $localStorage.setObject(keyOf(siteId), { ...readStored(), ...changes });
+      setOptions({ ...options, ...changes });
     },
   ] as const;
 }
