@@ -110,25 +110,30 @@ it('tells a footer with several buttons from one with a single one', () => {
   expect(screen.getAllByTestId('modalFooter').map(isMultiple)).toEqual([false, true]);
 });
 
-it('a field that wants the focus gets it once the layer over it has gone', async () => {
-  const page = (show: boolean) => (
-    <>
-      <button type="button">Sign in</button>
-      <input aria-label="Password" defaultValue="wrong" />
-      <Modal show={show} title="Signing in" onCloseClick={vi.fn()} />
-    </>
-  );
-  const { rerender } = render(page(false));
-  screen.getByRole('button', { name: 'Sign in' }).focus();
-  rerender(page(true));
-  const password = screen.getByLabelText('Password');
-  focusWhenFree(password as HTMLInputElement);
-  expect(document.activeElement).not.toBe(password);
-  rerender(page(false));
-  // The layer gives the focus back a moment later, and must leave it here.
-  await act(async () => {});
-  expect(document.activeElement).toBe(password);
-});
+it.each(['Sign in', 'Password'])(
+  'a field to type anew has the focus once the layer over it has gone, opened from "%s"',
+  async (opener) => {
+    const page = (show: boolean) => (
+      <>
+        <button type="button">Sign in</button>
+        <input aria-label="Password" defaultValue="wrong" />
+        <Modal show={show} title="Signing in" onCloseClick={vi.fn()} />
+      </>
+    );
+    const { rerender } = render(page(false));
+    (screen.queryByRole('button', { name: opener }) ?? screen.getByLabelText(opener)).focus();
+    rerender(page(true));
+    const password = screen.getByLabelText<HTMLInputElement>('Password');
+    focusWhenFree(password);
+    expect(document.activeElement).not.toBe(password);
+    rerender(page(false));
+    // The layer gives the focus back a moment later, and must leave it here.
+    await act(async () => {});
+    expect(document.activeElement).toBe(password);
+    // What is typed replaces it.
+    expect([password.selectionStart, password.selectionEnd]).toEqual([0, 5]);
+  },
+);
 
 it('gives the focus back past the form that it was opened from while that was sent', async () => {
   const layers = (form: boolean, next: boolean) => (

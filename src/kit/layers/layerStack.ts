@@ -112,7 +112,6 @@ export function enterStack(layer: StackedLayer): () => void {
     noteOpening();
     // It leads to the element, and with it to what was typed there.
     if (pressed?.top === layer) pressed = undefined;
-    tellWatchers();
     if (stack.length === 0) {
       page.removeEventListener('keydown', passKey);
       page.removeEventListener('mousedown', passPress, true);
@@ -125,6 +124,8 @@ export function enterStack(layer: StackedLayer): () => void {
     queueMicrotask(() => {
       if (leaving.delete(layer.element)) returnFocus(entry, stack);
     });
+    // A field that waits for the focus takes it after that.
+    tellWatchers();
   };
 }
 
