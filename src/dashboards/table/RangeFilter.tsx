@@ -1,4 +1,4 @@
-import { Input } from '@/kit/Input';
+import { NumberInput } from '@/kit/NumberInput';
 import type { FilterControlProps } from '@/kit/table/column';
 import { translate } from './table.texts';
 
@@ -10,15 +10,13 @@ export function RangeFilter({ title, value, onChange }: FilterControlProps) {
   const change = (next: Range) => onChange(next.some(Boolean) ? next : undefined);
   return (
     <span className="tvx-range-filter">
-      <Input
-        inputMode="decimal"
+      <NumberInput
         aria-label={translate('MONITORING_TABLE.AT_LEAST', { title })}
         placeholder={translate('MONITORING_TABLE.FROM')}
         value={least}
         onChange={({ target }) => change([target.value, most])}
       />
-      <Input
-        inputMode="decimal"
+      <NumberInput
         aria-label={translate('MONITORING_TABLE.AT_MOST', { title })}
         placeholder={translate('MONITORING_TABLE.TO')}
         value={most}

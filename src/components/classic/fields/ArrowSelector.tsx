@@ -56,6 +56,7 @@ export function ArrowSelector({
         <div className="tvx-arrow-selector">
           <FigureInput
             {...control}
+            {...(bottomLimit >= 0 && { inputMode: 'decimal' })}
             onKeyDown={(event) => {
               if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
               event.preventDefault();
