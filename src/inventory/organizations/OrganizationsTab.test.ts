@@ -86,12 +86,14 @@ it('contacts follow what others do, and what one does oneself', async () => {
   await person.click(dialog.getByRole('button', { name: 'Add' }));
   await press('Edit Bo Lind');
   const theirs = alpine?.contacts.find((contact) => contact.name === 'Bo Lind');
-  if (theirs) theirs.phone = '+45 12';
+  if (theirs) theirs.phone = '+49 (0)40 12';
   const form = within(await screen.findByRole('dialog'));
   await person.type(form.getByLabelText(/Mobile/), '+45 34');
   await person.click(form.getByRole('button', { name: 'Save' }));
   await screen.findByRole('link', { name: '+45 34' });
-  await screen.findByRole('link', { name: '+45 12' });
+  // The zero is dialled only within the country.
+  const phone = await screen.findByRole('link', { name: '+49 (0)40 12' });
+  expect(phone.getAttribute('href')).toBe('tel:+494012');
   await press('Delete Bo Lind');
   await press('Yes, delete');
   await waitFor(() => expect(screen.queryByText('Bo Lind')).toBeNull());
