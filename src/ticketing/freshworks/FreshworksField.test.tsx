@@ -32,3 +32,10 @@ it.each([
   expect(field).toHaveProperty('value', typed);
   expect(screen.getByRole('status').textContent).toBe(`{"effort":${figure}}`);
 });
+
+it('wants a figure where one was emptied: help desks refuse a text in its place', async () => {
+  render(<Effort />);
+  const field = screen.getByLabelText('Effort');
+  await userEvent.type(field, '2{Backspace}{Tab}');
+  screen.getByText('Required Field');
+});

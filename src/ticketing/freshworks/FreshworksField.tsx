@@ -75,12 +75,13 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
     );
   }
   if (type === 'custom_number' || type === 'custom_decimal') {
+    const figure = (value ?? '') as number | '';
     return (
       <Field<number | ''>
-        {...about(label, value === undefined || value === null)}
-        {...(Number.isNaN(value) && { problem: translate('KIT.NOT_A_NUMBER') })}
-        value={(value ?? '') as number | ''}
-        onChange={(figure) => onChange({ [label]: figure })}
+        {...about(label, figure === '')}
+        {...(Number.isNaN(figure) && { problem: translate('KIT.NOT_A_NUMBER') })}
+        value={figure}
+        onChange={(typed) => onChange({ [label]: typed })}
       >
         {(control) => <FigureInput {...control} />}
       </Field>
