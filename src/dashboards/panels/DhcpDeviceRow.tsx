@@ -1,6 +1,9 @@
 import { useRouter } from '@uirouter/react';
+import { useSelector } from 'react-redux';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import type { RootState } from '@/domain/core/store';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import type { DeviceState } from '@/domain/devices/store/deviceState';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
@@ -19,8 +22,10 @@ interface DhcpDeviceRowProps {
 /** A device that asks for an address: how often, since when, and the way to it. */
 export function DhcpDeviceRow({ column, site, device, request }: DhcpDeviceRowProps) {
   const { stateService } = useRouter();
-  const { id, name, icon, vendor, mainIpAddress, primaryIpAddress, ipAddresses } = device;
-  const address = mainIpAddress ?? primaryIpAddress ?? ipAddresses?.[0];
+  const { id, name, icon, vendor } = device;
+  const address = useSelector((state: RootState) =>
+    deviceSelectors.selectIpAddressByDeviceId(state, id),
+  );
   const halves = address?.split('.').length === 4 ? halvesOf(address) : undefined;
   const rate = request?.requests_per_hour;
   return (

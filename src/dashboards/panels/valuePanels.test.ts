@@ -18,7 +18,10 @@ beforeAll(async () => {
 
 it('devices that ask for an address are in the store, with and without one', async () => {
   const silent = records.dhcpRequests.get(CLINIC)[1]?.device_id ?? 0;
-  Object.assign(records.devices.of(CLINIC).get(silent) ?? {}, { ip_addresses: [] });
+  const device = records.devices.of(CLINIC).get(silent) ?? {};
+  Object.assign(device, { ip_addresses: [] });
+  // Somebody has chosen it while the device had it.
+  Object.defineProperty(device, 'main_ip_address', { value: '192.168.9.99' });
   const { deviceIds, requests } = await siteDhcpRequests(CLINIC).ask(lifetime);
   const state = store.getState();
   const without = deviceSelectors.selectDevicesWithoutIpAddressByIds(state, deviceIds);

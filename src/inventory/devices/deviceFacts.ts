@@ -1,7 +1,6 @@
 import { type DeviceStatus, deviceStatus } from '@/components/deviceStatus';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { type Connection, connectionOf } from '@/domain/devices/facts/connectionOf';
-import { addressOf } from '@/domain/devices/facts/deriveDevice';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -28,10 +27,13 @@ export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
     deviceTypeIcon(`icon-${inject('userTypeService').getUserTypeInfo(type?.id).identifier}`),
   );
 
-/** The one that people know it by, before the others. */
-export function addressesOf(
-  device: Pick<SearchedDevice, 'main_ip_address' | 'primary_ip_address' | 'ip_addresses'>,
-): string[] {
-  const main = addressOf(device) ?? device.primary_ip_address;
-  return [...new Set([...(main ? [main] : []), ...(device.ip_addresses ?? [])])];
+/** The one that people know it by, before the others; one that they have chosen counts as long as it has it. */
+export function addressesOf({
+  main_ip_address,
+  primary_ip_address,
+  ip_addresses,
+}: Pick<SearchedDevice, 'main_ip_address' | 'primary_ip_address' | 'ip_addresses'>): string[] {
+  const known = ip_addresses ?? [];
+  const main = known.find((address) => address === main_ip_address) ?? primary_ip_address;
+  return [...new Set([...(main ? [main] : []), ...known])];
 }

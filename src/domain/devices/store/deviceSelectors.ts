@@ -50,5 +50,8 @@ export const deviceSelectors = {
 };
 
 function ipAddressOf(device: DeviceState): string | undefined {
-  return device.mainIpAddress || device.primaryIpAddress || device.ipAddresses?.[0];
+  const { mainIpAddress, primaryIpAddress, ipAddresses } = device;
+  // Somebody may have chosen one that the device has no more.
+  const isLost = mainIpAddress && ipAddresses?.includes(mainIpAddress) === false;
+  return (!isLost && mainIpAddress) || primaryIpAddress || ipAddresses?.[0];
 }
