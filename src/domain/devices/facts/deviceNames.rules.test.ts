@@ -32,6 +32,8 @@ it.each([
 
 it('shows the name that the customer gave, in the editions of partners', () => {
   settings.APPLICATION_IDENTIFIER = 'cobalt';
-  expect(displayNameOf({ ...unnamed, customer_name: 'Front desk' }, 'HP')).toBe('Front desk');
+  const device = { ...unnamed, customer_name: 'Front desk' };
+  expect(displayNameOf(device, 'HP')).toBe('Front desk');
+  expect(nameAmongOthers({ ...device, enriched_name: 'Front desk' })).toBe('Front desk');
   expect(displayNameOf({ name: 'Reception', customer_name: '' }, 'HP')).toBe('Reception');
 });

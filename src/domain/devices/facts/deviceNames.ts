@@ -13,28 +13,37 @@ export function locationOf({ details }: Pick<DeviceRecord, 'details'>): string {
   return [details?.room, details?.zone].filter(Boolean).join(', ');
 }
 
-type Named = Pick<DeviceRecord, 'name' | 'mac' | 'customer_name' | 'type'>;
+type Named = Pick<DeviceRecord, 'name' | 'mac' | 'customer_name'>;
+
+/** Nothing while nobody has named it. */
+function givenNameOf({ name, mac, customer_name }: Named): string | undefined {
+  if (isPartnerEdition() && customer_name) return customer_name;
+  return name === mac ? undefined : name;
+}
 
 /** A device that nobody has named yet shows its type, or "A Cisco device". */
-export function displayNameOf(device: Named, vendor: string): string {
-  const { name, mac, customer_name, type } = device;
-  if (isPartnerEdition() && customer_name) return customer_name;
-  if (name !== mac) return name;
+export function displayNameOf(device: Named & Pick<DeviceRecord, 'type'>, vendor: string): string {
+  const { type } = device;
+  const givenName = givenNameOf(device);
+  if (givenName !== undefined) return givenName;
   if (type && type.id > 1) return type.label;
   return indefiniteArticle(`${readable(vendor)} device`.trim());
 }
 
-type Listed = Pick<DeviceRecord, 'name' | 'mac'> & {
+interface Listed extends Named {
   enriched_name: string;
   ip?: string | undefined;
-};
+}
 
 /**
  * Where people choose one of many, those that nobody has named yet are told apart by their address. It comes
  * first, since a long name loses its end on phones.
  */
-export const nameAmongOthers = ({ name, mac, ip, enriched_name }: Listed): string =>
-  [name === mac && (ip || mac), enriched_name].filter(Boolean).join(' · ');
+export function nameAmongOthers(device: Listed): string {
+  const { mac, ip, enriched_name } = device;
+  const address = givenNameOf(device) === undefined && (ip || mac);
+  return [address, enriched_name].filter(Boolean).join(' · ');
+}
 
 const readable = (vendor: string): string =>
   vendor.length > 4 && vendor === vendor.toUpperCase()
