@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { editOutletName } from './editOutletName';
 import { OutletControls } from './OutletControls';
-import { outletName } from './outletControl';
+import { devicesOn, outletName } from './outletControl';
 import { translate } from './outlets.texts';
 import { addDeviceToOutlet } from './PlugSelector';
 import { removeOutlet, unlinkDevice } from './unlinkDevices';
@@ -20,13 +20,11 @@ interface OutletCardProps {
 /** One outlet with its power and what hangs on it. */
 export function OutletCard({ hostId, outletId }: OutletCardProps) {
   const shown = useLive(() => {
-    const { getDevice } = inject('deviceService');
-    const outlet = getDevice(hostId)?.outlet[outletId];
-    const plugged = (outlet?.devices ?? []).flatMap((id) => getDevice(id) ?? []);
+    const outlet = inject('deviceService').getDevice(hostId)?.outlet[outletId];
     return (
       outlet && {
         name: outletName(outlet),
-        devices: plugged.map(({ id, agent_id, isDummy, enriched_name, isOnline }) => ({
+        devices: devicesOn(outlet).map(({ id, agent_id, isDummy, enriched_name, isOnline }) => ({
           target: { id, agent_id, isDummy },
           name: enriched_name,
           isOffline: isOnline === false,
