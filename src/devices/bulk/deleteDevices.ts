@@ -63,5 +63,6 @@ export async function deleteDevices(
 /** The list may have sorted itself under the tick, and one over all sites has many of the same name. */
 function nameWithPlace(device: Device): string {
   const name = nameAmongOthers(device);
-  return isInsideSite() ? name : `${name} (${siteNameOf(device)})`;
+  const site = isInsideSite() ? undefined : siteNameOf(device);
+  return site ? `${name} (${site})` : name;
 }
