@@ -10,6 +10,7 @@ import { openLayers } from './openLayer';
 import { tvxPopup } from './tvxPopup';
 
 const user = userEvent.setup();
+let moment = 0;
 let presses = 0;
 let answered = 0;
 let arrive = () => {};
@@ -29,8 +30,9 @@ beforeAll(() => ignoreSecondPresses(document));
 beforeEach(() => {
   presses = 0;
   answered = 0;
-  // A busy machine takes longer between two presses than people do.
-  vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(1);
+  // A busy machine takes longer between two presses than people do, and less between two tests.
+  moment += 1000;
+  vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(moment);
   render(
     <>
       <button type="button" onClick={() => void ask()}>
@@ -130,6 +132,13 @@ function Rows() {
   );
 }
 
+async function pressKeyTwice(key: string, at: () => HTMLElement) {
+  at().focus();
+  await user.keyboard(key);
+  await waitFor(() => expect(document.activeElement).toBe(at()));
+  await user.keyboard(key);
+}
+
 it.each([
   [
     'click',
@@ -145,15 +154,8 @@ it.each([
       tap(at());
     },
   ],
-  [
-    'Enter',
-    async (at: () => HTMLElement) => {
-      at().focus();
-      await user.keyboard('{Enter}');
-      await waitFor(() => expect(document.activeElement).toBe(at()));
-      await user.keyboard('{Enter}');
-    },
-  ],
+  ['Enter', (at: () => HTMLElement) => pressKeyTwice('{Enter}', at)],
+  ['space bar', (at: () => HTMLElement) => pressKeyTwice(' ', at)],
 ])('a second %s does not delete the row that has moved up', async (_, pressTwice) => {
   render(<Rows />);
   await pressTwice(() => screen.getAllByRole('button', { name: /^Delete ./ })[0] as HTMLElement);
@@ -169,6 +171,15 @@ it('a button that each press draws anew takes each of them, and so do a label an
   expect(field.checked).toBe(true);
   press(field, 2);
   expect(field.checked).toBe(false);
+});
+
+it('a finger presses one thing right after the other where nothing moves', () => {
+  render(<Rows />);
+  const field = screen.getByRole<HTMLInputElement>('checkbox');
+  tap(field);
+  tap(button('Next page'));
+  expect(field.checked).toBe(true);
+  expect(screen.getByText('Page 2')).toBeDefined();
 });
 
 it('a finger that has scrolled what was opened presses there right after', async () => {

@@ -20,15 +20,15 @@ export function ignoreSecondPresses(page: Document): void {
   let changesBefore = changes;
   let tap: PointerEvent | undefined;
   let isSecondTap = false;
-  let lastEnter: number | undefined;
-  let changesBeforeEnter = changes;
+  let lastKey: KeyboardEvent | undefined;
+  let changesBeforeKey = changes;
   /** By the last press that counted. */
   let pressed: PressedControl | undefined;
   let isElsewhere = false;
 
   // Browsers count the clicks of a mouse, but not always the taps of a finger.
   const followTaps = (event: PointerEvent) => {
-    lastEnter = undefined;
+    lastKey = undefined;
     const last = tap;
     tap = event.pointerType === 'touch' ? event : undefined;
     isSecondTap =
@@ -55,16 +55,17 @@ export function ignoreSecondPresses(page: Document): void {
     else if (isPress) pressed = pressedControl(event, page);
   };
   // No other key and no pointer may come between the two.
-  const passEnter = (event: KeyboardEvent) => {
-    const before = lastEnter;
-    lastEnter = event.key === 'Enter' ? event.timeStamp : undefined;
-    if (lastEnter === undefined) return;
+  const passKey = (event: KeyboardEvent) => {
+    const before = lastKey;
+    lastKey = event.key === 'Enter' || event.key === ' ' ? event : undefined;
+    if (!lastKey) return;
     // A key that is held down presses again, too.
-    const isSecond = before !== undefined && (event.repeat || lastEnter - before < TIME);
-    if (!isSecond) changesBeforeEnter = changes;
+    const isSecond =
+      before?.key === event.key && (event.repeat || event.timeStamp - before.timeStamp < TIME);
+    if (!isSecond) changesBeforeKey = changes;
     // What is next to a deleted row has the focus now.
     const isNeighbour = isSecond && !pressed?.control?.isConnected && meetsAnother(event, pressed);
-    if (isNeighbour || (isSecond && changes !== changesBeforeEnter)) ignore(event);
+    if (isNeighbour || (isSecond && changes !== changesBeforeKey)) ignore(event);
     else pressed = pressedControl(event, page);
   };
 
@@ -73,7 +74,7 @@ export function ignoreSecondPresses(page: Document): void {
   defaultView?.addEventListener('pointercancel', forgetTap, true);
   defaultView?.addEventListener('mousedown', pass, true);
   defaultView?.addEventListener('click', pass, true);
-  defaultView?.addEventListener('keydown', passEnter, true);
+  defaultView?.addEventListener('keydown', passKey, true);
 }
 
 function ignore(event: Event): void {

@@ -5,20 +5,29 @@ const PRESSED = `${CONTROLS}, label, [data-press]`;
 /** What a press has met, and all that could be pressed then. */
 export interface PressedControl {
   control: Element | null;
+  /** Its place and size then. */
+  box: string | null;
   controls: NodeListOf<Element>;
   time: number;
 }
 
 export function pressedControl(event: Event, page: Document): PressedControl {
-  const controls = page.querySelectorAll(PRESSED);
-  return { control: controlOf(event), controls, time: event.timeStamp };
+  const control = controlOf(event);
+  return {
+    control,
+    box: control && boxOf(control),
+    controls: page.querySelectorAll(PRESSED),
+    time: event.timeStamp,
+  };
 }
 
-/** Whether the next press meets something else. What each press draws anew, as "Next page", stays the same. */
+/** Whether the next press meets what has moved there. What each press draws anew, as "Next page", stays the same. */
 export function meetsAnother(event: Event, before: PressedControl | undefined): boolean {
   const next = controlOf(event);
   if (!before?.control || before.control.contains(next)) return false;
-  const { control, controls } = before;
+  const { control, box, controls } = before;
+  // Nothing has moved: a finger ticks one row after another.
+  if (control.isConnected && boxOf(control) === box) return false;
   const isDrawnAnew = next && !control.isConnected && ![...controls].includes(next);
   return !isDrawnAnew || nameOf(next) !== nameOf(control);
 }
@@ -31,3 +40,8 @@ function controlOf({ target }: Event): Element | null {
 }
 
 const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;
+
+function boxOf(control: Element): string {
+  const { x, y, width, height } = control.getBoundingClientRect();
+  return [x, y, width, height].join();
+}
