@@ -77,19 +77,20 @@ export function AppFrame() {
             </ModalLayer>
           </>
         )}
-        <SidePanelProvider onShrinkMenu={shrinkMenu}>
-          <KeepAliveProvider>
-            <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
-              <div className="tvx-frame__covered" inert={needsFirstSite}>
-                <UIView />
-              </div>
-              <Suspense>{needsFirstSite && <NoAgentModal />}</Suspense>
-              <NextScreenLine />
-            </main>
-          </KeepAliveProvider>
-        </SidePanelProvider>
+        <ScreenArrival screen={screen}>
+          <SidePanelProvider onShrinkMenu={shrinkMenu}>
+            <KeepAliveProvider>
+              <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
+                <div className="tvx-frame__covered" inert={needsFirstSite}>
+                  <UIView />
+                </div>
+                <Suspense>{needsFirstSite && <NoAgentModal />}</Suspense>
+                <NextScreenLine />
+              </main>
+            </KeepAliveProvider>
+          </SidePanelProvider>
+        </ScreenArrival>
         <ChatPlace />
-        <ScreenArrival screen={screen} />
       </div>
       <Suspense>{isToBeDeleted && <DeletionNotice />}</Suspense>
       <MessageBannerList />

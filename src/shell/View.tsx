@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { AppHeader } from '@/components/header/AppHeader';
 import { StripPlace } from '@/components/ScreenStrip';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PortalTarget } from '@/kit/layers/Portal';
 import { translate } from '@/platform/texts';
 import { removeInitialLoader } from './initialLoader';
+import { ArrivalContext } from './ScreenArrival';
 import type { ViewOptions } from './screenState';
 import './View.css';
 
@@ -32,6 +33,8 @@ export function View({
     if (!titleText) return;
     document.title = `Tarvex Pro - ${titleText}`;
   }, [titleText]);
+  const tellArrival = use(ArrivalContext);
+  useEffect(tellArrival, [tellArrival]);
 
   return (
     <section id={id} className={classNames('tvx-view', fullScreen && 'full-screen-view')}>

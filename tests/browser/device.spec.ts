@@ -41,10 +41,12 @@ test('a link from one device to another takes the focus along and says where it 
 }) => {
   await page.goto('/#/site/107001/device/20002');
   await signIn(page, 'owner');
+  const title = page.getByRole('status').filter({ hasText: 'Tarvex Pro - Device details' });
+  await expect(title).toHaveCount(1);
   await page.getByRole('link', { name: /^Core Switch/ }).press('Enter');
   await expect(page.getByRole('heading', { name: 'Core Switch', level: 1 })).toBeVisible();
   await expect(page.getByRole('main')).toBeFocused();
-  await expect(page.getByRole('status').filter({ hasText: await page.title() })).toHaveCount(1);
+  await expect(title).toHaveCount(1);
 });
 
 test('a press whose script can not be fetched is not ignored', async ({ page }) => {
