@@ -99,6 +99,23 @@ it('a deleted backup is gone, also when the list can not be loaded again', async
   );
 });
 
+it('older backups come when somebody asks for them, who goes on where the list ended', async () => {
+  const { records } = await openApplication('owner', '/sites', { sites: 1, devices: 30 });
+  const device = records.devices.of(SITE).get(SWITCH);
+  const { backups } = records.configurations.of(device as NonNullable<typeof device>);
+  const oldest = backups.at(-1) as (typeof backups)[number];
+  for (let day = 1; day <= 250; day++) {
+    const timestamp = new Date(Date.parse(oldest.timestamp) - day * 86_400_000).toISOString();
+    backups.push({ ...oldest, timestamp, label: `Day ${day}` });
+  }
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=configuration`;
+  const last = (await rows()).at(-1);
+  expect(screen.queryByText('Day 250')).toBeNull();
+  await press('Show older backups');
+  await screen.findByText('Day 250');
+  await waitFor(() => expect(last?.contains(document.activeElement)).toBe(true));
+});
+
 it('a backup that a colleague has deleted is neither shown nor restored', async () => {
   const { device, records } = await open();
   await rowOf(OLD);

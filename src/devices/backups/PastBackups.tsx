@@ -80,16 +80,15 @@ export function PastBackups({ device, current, backups }: PastBackupsProps) {
             {found.slice(0, count).map((backup) => (
               <BackupRow key={backup.timestamp} device={device} backup={backup} current={current} />
             ))}
+            {/* One of the list: when it goes, the focus stays with the row before it. */}
+            {found.length > count && (
+              <li className="tvx-backups__older">
+                <Button type="option" onClick={() => setCount(count + PAGE)}>
+                  {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.OLDER')}
+                </Button>
+              </li>
+            )}
           </ul>
-          {found.length > count && (
-            <Button
-              type="option"
-              className="tvx-backups__older"
-              onClick={() => setCount(count + PAGE)}
-            >
-              {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.OLDER')}
-            </Button>
-          )}
         </LoadingBox>
       </div>
     </section>
