@@ -40,3 +40,16 @@ test('a configuration goes back to what it was, as far as the device lets it', a
   expect((await file).suggestedFilename()).toMatch(/^Restoreof20\d\d.*\(\w+\)$/);
   expect(violations).toEqual([]);
 });
+
+test('a configuration is printed as a whole, without the page below it', async ({ page }) => {
+  await page.goto('/#/site/107001/device/20002?tab=configuration');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'View' }).first().click();
+  const lines = page.getByRole('dialog').getByTestId('virtualRowsContainer');
+  await expect(lines.getByText('ntp enable')).toBeAttached();
+  await page.emulateMedia({ media: 'print' });
+  await expect(page.locator('main')).toBeHidden();
+  const outOfSight = () =>
+    lines.evaluate(({ parentElement: area }) => area && area.scrollHeight - area.clientHeight);
+  await expect.poll(outOfSight).toBe(0);
+});
