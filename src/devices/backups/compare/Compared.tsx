@@ -1,4 +1,3 @@
-import '@/components/differences/differences.texts';
 import { useMemo } from 'react';
 import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
@@ -14,7 +13,6 @@ import {
   configurationTexts,
 } from '@/requests/devices/configurationHandlers';
 import type { BackedUpDevice } from '../backedUpDevice';
-import '@/components/differences/differences.texts';
 import { translate } from '../backups.texts';
 import { Nothing } from './Nothing';
 import { TooMuch } from './TooMuch';
