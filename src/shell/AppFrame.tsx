@@ -1,4 +1,4 @@
-import { UIView, useCurrentStateAndParams } from '@uirouter/react';
+import { UIView, useCurrentStateAndParams, useTransitionHook } from '@uirouter/react';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
@@ -48,6 +48,10 @@ export function AppFrame() {
   const { state } = useCurrentStateAndParams();
   const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
+  // Another screen may open while the menu is open, by its address for example.
+  useTransitionHook('onStart', {}, (transition) => {
+    if (!transition.dynamic()) closeMenu();
+  });
   // The device that a notification tells of opens once nothing lies over the page.
   useEffect(() => rootScope.$on('pushAlertReceived', () => setMenuOpen(false)), []);
   useQuestionBeforeWelcome();

@@ -37,6 +37,13 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL(/#\/sites/);
+
+  // An address that is entered over the menu shows its screen, too.
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goto('/#/account');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page).toHaveURL(/#\/account/);
 });
 
 test('whoever acts as another user on a phone stays in the application', async ({ page }) => {
