@@ -50,6 +50,18 @@ test('whoever looks a value up in another window goes on typing where they were'
   await page.keyboard.press('Tab');
   await expect.poll(() => saved).toContain(150);
   expect(saved).not.toContain(1);
+
+  // A list keeps the row with the focus, also where it moves on meanwhile.
+  await page.goto('/#/sites');
+  const sites = page.getByRole('list', { name: 'Sites' });
+  await sites.getByRole('link').first().focus();
+  const focused = (await page.locator(':focus').textContent()) ?? '';
+  await other.bringToFront();
+  await hasFocus(page).toBe(false);
+  await sites.evaluate((list) => list.parentElement?.scrollTo(0, list.scrollHeight));
+  await expect(sites.getByRole('listitem').last()).toBeInViewport();
+  await page.bringToFront();
+  await expect(page.locator(':focus')).toHaveText(focused);
 });
 
 test('whoever was asked for the password meanwhile goes on typing where they were', async ({

@@ -12,6 +12,7 @@ import { afterPaint } from '@/platform/afterPaint';
 import { sessionLifetime } from '@/platform/lifetime';
 import { Boundary } from '../Boundary';
 import { classNames } from '../htmlEnhancer';
+import { isLookAway } from '../isLookAway';
 import { translate } from '../kit.texts';
 import { MOST_AT_ONCE, rowAt } from './inView';
 import { usePrinting } from './usePrinting';
@@ -156,8 +157,8 @@ function Rows<Row>({
             onFocus={() => {
               focused.current = keyOf(row);
             }}
-            onBlur={() => {
-              focused.current = undefined;
+            onBlur={(event) => {
+              if (!isLookAway(event)) focused.current = undefined;
             }}
           >
             <Boundary fallback={<BrokenRow />}>{children(row)}</Boundary>
