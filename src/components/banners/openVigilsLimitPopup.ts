@@ -40,7 +40,7 @@ export async function openVigilsLimitPopup(
   const okText = translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.MANAGE_VIGILS');
   if (await confirm({ ...texts, type: 'positive', okText })) {
     // The list from which somebody wanted to add one would cover what it leads to.
-    openLayers.closeAll();
+    openLayers.closeOnPage();
     await inject('router').stateService.go(MANAGEMENT, { agentId });
   }
 }
