@@ -18,6 +18,7 @@ const press = async (name: string | RegExp) =>
 
 const opened: string[] = [];
 const downloaded: string[] = [];
+const inWindow: boolean[] = [];
 
 /** The computers on which somebody ran the installer. */
 function installOn(service: SampleService, ...computers: object[]): void {
@@ -39,11 +40,13 @@ beforeEach(() => {
     this: HTMLAnchorElement,
   ) {
     downloaded.push(this.href.replace(location.origin, ''));
+    inWindow.push(this.target === '_blank');
   });
 });
 afterEach(async () => {
   opened.length = 0;
   downloaded.length = 0;
+  inWindow.length = 0;
   Object.assign(settings, deployed);
   await inject('userService').logout();
   vi.restoreAllMocks();
@@ -59,6 +62,8 @@ describe('whoever adds a site', () => {
     }
     const own = `${FILE}?account=${NEWCOMER}`;
     expect(downloaded).toEqual([FILE, own, own]);
+    // After an answer browsers open no window any more.
+    expect(inWindow).toEqual([false, false, true]);
   });
 
   it('activates a computer on its own page; a broken record takes no list along', async () => {
