@@ -98,6 +98,18 @@ it.each([
   expect(users.getUser().isLogged()).toBe(what.startsWith('goes on'));
 });
 
+it('a page that waits for the back button loads anew once its person has another key', () => {
+  const reload = vi.spyOn(location, 'reload').mockReturnValue();
+  const comeBack = () => dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  dispatchEvent(new Event('pagehide'));
+  comeBack();
+  expect(reload).not.toHaveBeenCalled();
+  localStorage.setItem('tarvex.keyId', '999');
+  comeBack();
+  expect(reload).toHaveBeenCalledOnce();
+  reload.mockRestore();
+});
+
 it('leaves the sign-in that somebody else has stored since', async () => {
   changeTo('1');
   await users.logout();

@@ -56,14 +56,18 @@ export function followOtherTabs(): void {
     // The last of what a sign-in stores.
     if (key === storedName('tarvex.key') && newValue) goOn();
   });
-  // Nobody tells a page that Safari keeps for its back button what has happened since.
-  let before: ReturnType<typeof signedIn>;
+  // Browsers tell a page that waits for their back button nothing of what happens meanwhile, or too late.
+  const session = () => ({ userId: signedIn(), keyId: inject('$localStorage').get('tarvex.keyId') });
+  let before: Partial<ReturnType<typeof session>> = {};
   addEventListener('pagehide', () => {
-    before = signedIn();
+    before = session();
   });
   addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
-    if (signedIn() !== before) signOut(before);
+    const now = session();
+    if (now.userId !== before.userId) signOut(before.userId);
+    // Signed in anew: the sign-out before it would be heard of only now.
+    else if (now.keyId !== before.keyId) location.reload();
     goOn();
   });
 }
