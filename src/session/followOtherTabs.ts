@@ -57,7 +57,10 @@ export function followOtherTabs(): void {
     if (key === storedName('tarvex.key') && newValue) goOn();
   });
   // Browsers tell a page that waits for their back button nothing of what happens meanwhile, or too late.
-  const session = () => ({ userId: signedIn(), keyId: inject('$localStorage').get('tarvex.keyId') });
+  const session = () => ({
+    userId: signedIn(),
+    keyId: inject('$localStorage').get('tarvex.keyId'),
+  });
   let before: Partial<ReturnType<typeof session>> = {};
   addEventListener('pagehide', () => {
     before = session();
