@@ -176,6 +176,8 @@ describe('a session', () => {
     service.records.sessions.clear();
 
     await expect(httpClient.get(site(107_011))).resolves.toMatchObject({ status: 200 });
+    const client = HttpClientService.getClient();
+    await expect(client.get(site(107_011))).resolves.toMatchObject({ status: 200 });
     await expect(slowClient.get(site(107_012))).resolves.toMatchObject({ status: 200 });
     expect(signOuts).toBe(0);
     const host = ContainerRegistry.get(ContainerToken.TarvexHost);

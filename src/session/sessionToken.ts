@@ -54,8 +54,10 @@ export function createSessionToken() {
   async function goOnWith(key: string, keyId: number, ownerId: number): Promise<string> {
     authKey = { key, ownerId };
     inject('authService').setCurrentAuthKeyId(keyId);
+    const newToken = await fetchSession(key, ownerId);
+    // The queries' client takes over the token that is there.
     await publishSession(inject('userService').getUser());
-    return fetchSession(key, ownerId);
+    return newToken;
   }
 
   const renewInTime = () =>
