@@ -164,7 +164,9 @@ function isPageInstead(
   if (method === 'GET' && answer === 'text') return false;
   const start = received.slice(0, 1000);
   const text = typeof start === 'string' ? start : new TextDecoder().decode(start);
-  return (answer === 'json' ? MARKS : PAGE).test(text);
+  // A change is answered with a record also where only its headers are read.
+  const isRecord = answer === 'json' || (answer === 'raw' && method !== 'GET');
+  return (isRecord ? MARKS : PAGE).test(text);
 }
 
 function headersFor(request: ApiRequest, rules: ClientRules): Headers {

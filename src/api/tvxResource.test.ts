@@ -66,6 +66,7 @@ it('refuses a list in place of a record, and the other way round', async () => {
 });
 
 const PORTAL = '\n<!DOCTYPE html><html><body>Welcome to our hotel</body></html>';
+const LICENSED = `<!-- ${'Licensed to the hotel. '.repeat(50)}-->\n<body>Welcome</body>`;
 
 it.each([
   ['get', PORTAL],
@@ -73,8 +74,8 @@ it.each([
   ['save', PORTAL],
   ['remove', '<!-- Blocked --><HTML><HEAD>'],
   ['rename', '<?xml version="1.0"?>\n<!DOCTYPE html PUBLIC "-//W3C//DTD XHTML 1.0 Strict//EN">'],
-  ['create', PORTAL],
-  ['set', `<!-- ${'Licensed to the hotel. '.repeat(50)}-->\n<body>Welcome</body>`],
+  ['create', LICENSED],
+  ['set', LICENSED],
   ['profile', PORTAL],
   ['profile', '<title>Welcome</title>'],
 ] as const)(
