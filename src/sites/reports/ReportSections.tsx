@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
+import { useAnswerBelow } from '@/components/useAnswerBelow';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Checkbox } from '@/kit/Checkbox';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -27,16 +28,17 @@ interface ReportSectionsProps {
 export function ReportSections({ siteId, format }: ReportSectionsProps) {
   const isBelowRecipients = useMediaQuery('(max-width: 1000px)');
   const recipients = useAnswer(reportRecipients(siteId));
+  const report = useAnswerBelow(
+    useAnswer(reportDocument(siteId, format)),
+    isBelowRecipients ? recipients : undefined,
+  );
   return (
     <TitledCard
       title={translate('CUSTOM_REPORTS.SECTIONS')}
       className="tvx-report-sections"
       actions={<small>{translate('CUSTOM_REPORTS.SAVED_AT_ONCE')}</small>}
     >
-      <Loaded
-        reply={useAnswer(reportDocument(siteId, format))}
-        after={isBelowRecipients ? recipients : undefined}
-      >
+      <Loaded reply={report}>
         {(document) => (
           <ul>
             {soundSections(document).map((section) => (

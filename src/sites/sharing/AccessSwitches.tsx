@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Reply, useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useAnswerBelow } from '@/components/useAnswerBelow';
 import type { AccessRecord } from './accessHandlers';
 import { siteAccesses, supportTeams } from './sharingQuestions';
 import './AccessSwitches.css';
@@ -24,15 +25,14 @@ export function AccessSwitches<Offered>({
   none,
   children,
 }: AccessSwitchesProps<Offered>) {
-  const accesses = useAnswer(siteAccesses(siteId));
-  // The cards above list them, and the guests apart from them.
-  const teams = useAnswer(supportTeams());
+  // The cards above list the teams, and the guests apart from them.
+  const accesses = useAnswerBelow(useAnswer(siteAccesses(siteId)), useAnswer(supportTeams()));
   return (
     <Loaded reply={offered}>
       {(all) => {
         if (all.length === 0) return <small>{none}</small>;
         return (
-          <Loaded reply={accesses} after={teams}>
+          <Loaded reply={accesses}>
             {(known) => (
               <div className="tvx-access-switches">{all.map((one) => children(one, known))}</div>
             )}

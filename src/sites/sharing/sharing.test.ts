@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -84,6 +85,17 @@ it.each([
     await waitFor(async () => expect((await toggle(name)).checked).toBe(false));
   },
 );
+
+it('the support of makers can be let in while the answer about teams keeps people waiting', async () => {
+  await openApplication('owner', `/site/${SITE}`, { sites: 1 });
+  const people = await screen.findByRole('link', { name: 'People' });
+  const letGo = holdAnswers('/support-team');
+  await person.click(people);
+  expect(await toggle('Yealink')).toBeDefined();
+  expect(screen.queryByRole('switch', { name: 'Tarvex' })).toBeNull();
+  await letGo();
+  expect(await toggle('Tarvex')).toBeDefined();
+});
 
 it('others open its questions, each of them once a visit', async () => {
   const order = { agentId: SITE };

@@ -47,7 +47,7 @@ export function Guests() {
         </Button>
       }
     >
-      <Loaded reply={accesses} after={teams}>
+      <Loaded reply={{ ...accesses, answer: areTeamsKnown ? accesses.answer : undefined }}>
         {({ guestList }) => {
           const guests = listedGuests(guestList, teams.answer ?? []);
           if (guests.length === 0) return <small>{translate('SHARING.NO_GUESTS')}</small>;
