@@ -4,7 +4,7 @@ import '../../../tests/support/allServices';
 import { usageOf } from './connectionsQuestion';
 import { cappedPort, isPossiblePort, portFor } from './portChoice';
 import { relayPage, tunnelAddress } from './relayAddress';
-import { clearSavedSessions, savedSession, saveSession } from './savedSessions';
+import { clearSavedSessions, presentSecond, savedSession, saveSession } from './savedSessions';
 
 afterEach(() => localStorage.clear());
 
@@ -33,6 +33,21 @@ it('forgets what was opened on one device, whatever the edition, and nothing els
   expect(Object.keys(localStorage).sort()).toEqual([
     'tarvex.agent7.device3.ip0.c2ehttps443',
     'tarvex.agent7.device30.ip96354.c2ehttps443',
+  ]);
+});
+
+it('keeps no links that have ended, but tunnels, which stay until they are closed', () => {
+  const device = { id: 3, agent_id: 7, ip_addresses: [] };
+  const open = (port: number, timeout?: number) =>
+    saveSession(device, { service: 'tcp', port }, { url: `relay:${port}`, timeout });
+  open(1, presentSecond() - 1);
+  open(2);
+  open(3, presentSecond() + 600);
+  open(4);
+  expect(Object.values(localStorage).map((text) => JSON.parse(text).url)).toEqual([
+    'relay:2',
+    'relay:3',
+    'relay:4',
   ]);
 });
 

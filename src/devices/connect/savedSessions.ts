@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import { forgetWhere } from '@/domain/devices/forgetConnections';
+import { forgetWhere, isConnection } from '@/domain/devices/forgetConnections';
 import type { C2eService } from '@/domain/devices/remoteConnections';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
@@ -39,8 +39,15 @@ export const savedSession = (device: Known, way: Way): Partial<SavedSession> =>
   inject('$localStorage').getObject<Partial<SavedSession>>(keyOf(device, way));
 
 export function saveSession(device: Known, way: Way, session: SavedSession): void {
+  // In a year thousands would pile up, and hold up the sign-out.
+  forgetWhere((name) => isConnection(name) && isOver(name));
   inject('$localStorage').setObject(keyOf(device, way), session);
   liveChanged();
+}
+
+function isOver(name: string): boolean {
+  const { timeout } = inject('$localStorage').getObject<Partial<SavedSession>>(name, {}, true);
+  return timeout !== undefined && timeout <= presentSecond();
 }
 
 /** Of every protocol and port, or of one; partner editions write their name before the key. */
