@@ -40,7 +40,7 @@ export function SpeedChart({ rows, shown, timezone }: SpeedChartProps) {
       }))}
       data={{
         labels: rows.times,
-        notes: rows.servers.map((name) => translate('SPEED_TEST.SERVER', { name: name || '-' })),
+        notes: rows.servers.map((name) => name && translate('SPEED_TEST.SERVER', { name })),
         datasets: [
           {
             label: translate('DOWNLOAD'),

@@ -17,7 +17,7 @@ it('lines start at zero where the tests begin late, and break where one measured
     times: [10 * DAY, 13 * DAY - 1, 13 * DAY, 14 * DAY, 15 * DAY, 20 * DAY],
     download: [0, 0, 94.5, null, 80, null],
     upload: [0, 0, 20, null, 21.23, null],
-    servers: [undefined, undefined, 'on day 13', 'on day 14', 'on day 15', undefined],
+    servers: ['', '', 'on day 13', 'on day 14', 'on day 15', ''],
   });
   expect(averageText(download.series, period, 'Mbps')).toBe('87.3 Mbps');
   expect(averageText(points([14, 0]), period, 'ms')).toBe('--');
@@ -26,7 +26,11 @@ it('lines start at zero where the tests begin late, and break where one measured
 it('one direction is shown without the other', () => {
   const upload = { series: points([10.1, 20e6], [14, 0]) };
   const rows = speedRows({ speedtest: { download: { series: [] }, upload } }, period);
-  expect(rows).toMatchObject({ download: [null, null, null], upload: [20, null, null] });
+  expect(rows).toMatchObject({
+    download: [null, null, null],
+    upload: [20, null, null],
+    servers: ['-', '-', ''],
+  });
 });
 
 it('the delays of a new site stand at the end of the whole period', () => {

@@ -65,7 +65,8 @@ export interface SpeedRows {
   /** Mbps; null where nothing was measured, which breaks the line. */
   download: (number | null)[];
   upload: (number | null)[];
-  servers: (string | undefined)[];
+  /** Empty at the ends of the lines, which are no tests. */
+  servers: string[];
 }
 
 /** The tests of a period, up to its end. Where they begin later, the lines start at zero. */
@@ -80,15 +81,15 @@ export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRow
     // A test that has failed in one direction is none.
     const isWhole = measured.every((bits) => bits === null || Boolean(bits));
     const speeds = measured.map((bits) => (isWhole && bits !== null ? inMegabits(bits) : null));
-    return { time, speeds, server: serverAt.get(time) ?? undefined };
+    return { time, speeds, server: serverAt.get(time) || '-' };
   });
   const first = tests[0]?.time;
   if (first !== undefined && Math.round((first - period.from) / DAY) > 0) {
-    const zero = { speeds: [0, 0], server: undefined };
+    const zero = { speeds: [0, 0], server: '' };
     tests.unshift({ ...zero, time: period.from }, { ...zero, time: first - 1 });
   }
   if (first !== undefined) {
-    tests.push({ time: period.to, speeds: [null, null], server: undefined });
+    tests.push({ time: period.to, speeds: [null, null], server: '' });
   }
   return {
     times: tests.map(({ time }) => time),
