@@ -69,11 +69,12 @@ function drawLimit(plot: uPlot, limit: Limit, colors: PlotColors): void {
     ctx.textBaseline = isBelow ? 'top' : 'bottom';
     const distance = (isBelow ? 4 : -3) * devicePixelRatio;
     const place = [bbox.left + 6 * devicePixelRatio, y + distance] as const;
-    // The lines behind it leave it readable.
+    // The lines end around it. A rim in the colour of the card would glare where the browser darkens the page.
     ctx.setLineDash([]);
     ctx.lineWidth = 4 * devicePixelRatio;
-    ctx.strokeStyle = colors.role('surface', 0.8);
+    ctx.globalCompositeOperation = 'destination-out';
     ctx.strokeText(limit.label, ...place);
+    ctx.globalCompositeOperation = 'source-over';
     ctx.fillText(limit.label, ...place);
   }
   ctx.restore();
