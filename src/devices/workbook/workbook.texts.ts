@@ -88,7 +88,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.FINAL_REPORT_OK.TITLE': ({ updatedDevice }: Counts) =>
     `${devices(updatedDevice)} changed`,
   'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': ({ updatedDevice }: Counts) =>
-    updatedDevice === 1 ? 'It is as the file says.' : 'They are as the file says.',
+    updatedDevice === 1 ? 'It has what the file changes.' : 'They have what the file changes.',
   'IMPORT_EXPORT.FINAL_REPORT_OK.OK': 'OK, got it',
 };
 
