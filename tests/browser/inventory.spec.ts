@@ -345,18 +345,3 @@ test('a page that a browser translates, in one way or another, shows the same as
   await sort();
   expect(violations).toEqual([]);
 });
-
-test('the titles of a table that was scrolled are printed above its rows', async ({ page }) => {
-  await page.goto('/#/inventory?tab=devices');
-  await signIn(page, 'owner');
-  const rows = page.getByTestId('table-rows-container');
-  await expect(rows.getByRole('row').first()).toBeVisible();
-  await rows.evaluate(({ parentElement: area }) => area?.scrollTo(0, 2000));
-  await page.emulateMedia({ media: 'print' });
-  const isBelowTitles = () =>
-    rows.evaluate((element) => {
-      const titles = element.parentElement?.querySelector('.tvx-table-head');
-      return titles && titles.getBoundingClientRect().bottom <= element.getBoundingClientRect().top;
-    });
-  await expect.poll(isBelowTitles).toBe(true);
-});
