@@ -8,15 +8,12 @@ const PATIENCE = 2000;
  * For switches below a card that grows with an answer of its own: they come after it, or they would move
  * under the pointer. If it takes long, they don't wait for it.
  */
-export function useAnswerBelow<Answer>(
-  reply: Reply<Answer>,
-  above: Reply<unknown> | undefined,
-): Reply<Answer> {
+export function useAnswerBelow<Answer>(reply: Reply<Answer>, above: Reply<unknown>): Reply<Answer> {
   const [isPatient, setPatient] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setPatient(false), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  const isTooEarly = isPatient && above?.answer === undefined && above?.hasFailed === false;
+  const isTooEarly = isPatient && above.answer === undefined && above.isLoading;
   return isTooEarly ? { ...reply, answer: undefined } : reply;
 }

@@ -27,10 +27,9 @@ interface ReportSectionsProps {
 /** What is in the report. */
 export function ReportSections({ siteId, format }: ReportSectionsProps) {
   const isBelowRecipients = useMediaQuery('(max-width: 1000px)');
-  const recipients = useAnswer(reportRecipients(siteId));
   const report = useAnswerBelow(
     useAnswer(reportDocument(siteId, format)),
-    isBelowRecipients ? recipients : undefined,
+    useAnswer(isBelowRecipients ? reportRecipients(siteId) : undefined),
   );
   return (
     <TitledCard

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
 import { type Reply, useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useAnswerBelow } from '@/components/useAnswerBelow';
+import type { RootState } from '@/domain/core/store';
 import type { AccessRecord } from './accessHandlers';
 import { siteAccesses, supportTeams } from './sharingQuestions';
 import './AccessSwitches.css';
@@ -25,8 +27,12 @@ export function AccessSwitches<Offered>({
   none,
   children,
 }: AccessSwitchesProps<Offered>) {
-  // The cards above list the teams, and the guests apart from them.
-  const accesses = useAnswerBelow(useAnswer(siteAccesses(siteId)), useAnswer(supportTeams()));
+  // For those who may share, the cards above list the teams, and the guests apart from them.
+  const mayShare = useSelector(({ dashboard }: RootState) => dashboard.tiles.accessManagement);
+  const accesses = useAnswerBelow(
+    useAnswer(siteAccesses(siteId)),
+    useAnswer(mayShare ? supportTeams() : undefined),
+  );
   return (
     <Loaded reply={offered}>
       {(all) => {
