@@ -50,12 +50,16 @@ it('lets people in also when neither can be read', async () => {
 
 it('keeps nobody waiting for an answer that never comes', async () => {
   await signIn();
-  holdAnswers('/rules/presentation');
-  vi.useFakeTimers();
+  const patience = new AbortController();
+  const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValue(patience.signal);
+  vi.stubGlobal('fetch', async (_url: string, { signal }: { signal: AbortSignal }) => {
+    signal.throwIfAborted();
+    return new Promise((_resolve, reject) => signal.addEventListener('abort', reject));
+  });
   const loaded = loadPresentation(users.getUser());
-  await vi.advanceTimersByTimeAsync(15_000);
-  vi.useRealTimers();
+  patience.abort();
   await loaded;
+  timeout.mockRestore();
 });
 
 it('lets who navigates meanwhile wait until the user is complete', async () => {

@@ -10,7 +10,10 @@ const profile = tvxResource('user/:user_id/profile', {
   defaults: actingUser,
   actions: { get: { timeout: 15_000 } },
 });
-const rules = tvxResource('user/:user_id/rules/presentation', { defaults: actingUser });
+const rules = tvxResource('user/:user_id/rules/presentation', {
+  defaults: actingUser,
+  actions: { get: { timeout: 15_000 } },
+});
 const deletion = tvxResource('user/:user_id/deletion-request', { defaults: actingUser });
 const aliases = tvxResource('user/:user_id/alias', {
   defaults: ownUser,
