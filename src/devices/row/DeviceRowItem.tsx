@@ -2,7 +2,7 @@ import '../bulk/bulk.texts';
 import { memo, type MouseEvent as Press, type ReactNode, use, useReducer } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { classNames } from '@/kit/htmlEnhancer';
-import { hasMarkedText } from '@/kit/markedText';
+import { hasMarkedText, noteMark } from '@/kit/markedText';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
 import { DeviceMark } from './DeviceMark';
@@ -122,7 +122,7 @@ export const DeviceRowItem = memo(function DeviceRowItem({
         {status.since && <small>{status.since}</small>}
       </span>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents lint/a11y/noStaticElementInteractions: the name is the control, this only lets a press through */}
-      <span className="tvx-device-columns__address" onClick={pressName}>
+      <span className="tvx-device-columns__address" onMouseDown={noteMark} onClick={pressName}>
         {row.address}
       </span>
       <span className="tvx-device-columns__location" title={row.location}>

@@ -40,13 +40,17 @@ it('a window that is closed under the pointer leaves no offer behind', async () 
   expect(cell.textContent).toBe('Port 9');
 });
 
-it('marking its text is no press, but a key is one whatever is marked', () => {
+it('marking its text is no press, but a key is one whatever is marked, and so is a press on the mark', () => {
   const onClick = vi.fn();
   render(<WithHoverCell onClick={onClick}>192.168.4.11</WithHoverCell>);
   const cell = screen.getByText('192.168.4.11');
+  fireEvent.mouseDown(cell);
   getSelection()?.selectAllChildren(cell);
   fireEvent.click(cell, { detail: 1 });
   expect(onClick).not.toHaveBeenCalled();
   fireEvent.click(cell);
   expect(onClick).toHaveBeenCalledOnce();
+  fireEvent.mouseDown(cell);
+  fireEvent.click(cell, { detail: 1 });
+  expect(onClick).toHaveBeenCalledTimes(2);
 });

@@ -2,7 +2,7 @@ import { type ReactNode, use, useCallback, useDeferredValue, useState } from 're
 import { Box, type BoxProps } from '../../Box';
 import { Button, type ButtonProps } from '../../Button';
 import { classNames } from '../../htmlEnhancer';
-import { hasMarkedText } from '../../markedText';
+import { hasMarkedText, noteMark } from '../../markedText';
 import { type IconName, SvgIcon } from '../../SvgIcon';
 import { followHover } from '../followHover';
 import { ActiveCellContext } from '../TableCell';
@@ -64,6 +64,7 @@ export function WithHoverCell({
         fullHoverCursorPointer && 'tvx-hover-cell--pressable',
         className,
       )}
+      onMouseDown={noteMark}
       onClick={(event) => {
         if (hasMarkedText(event)) return;
         if (hideWhenClicked) setClicked(true);
