@@ -1,5 +1,5 @@
 import { UIView, useCurrentStateAndParams, useTransitionHook } from '@uirouter/react';
-import { Suspense, useEffect, useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
 import { NotificationBanner } from '@/components/banners/NotificationBanner';
@@ -17,7 +17,6 @@ import { lazyPart } from '@/kit/lazyPart';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
-import { rootScope } from '@/platform/rootScope';
 import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { FirstSiteLead } from './menu/FirstSiteLead';
 import { SideMenu } from './menu/SideMenu';
@@ -48,12 +47,10 @@ export function AppFrame() {
   const { state } = useCurrentStateAndParams();
   const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
-  // Another screen may open while the menu is open, by its address for example.
+  // Another screen may open while the menu is open, by its address or a notification.
   useTransitionHook('onStart', {}, (transition) => {
     if (!transition.dynamic()) closeMenu();
   });
-  // The device that a notification tells of opens once nothing lies over the page.
-  useEffect(() => rootScope.$on('pushAlertReceived', () => setMenuOpen(false)), []);
   useQuestionBeforeWelcome();
   useQuestionBeforeClosing();
 

@@ -1,5 +1,6 @@
 import { deviceLink } from '@/components/deviceLink';
-import { isOnTop, watchLayers } from '@/kit/layers/layerStack';
+import { mayHoldWork, watchLayers } from '@/kit/layers/layerStack';
+import { openLayers } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { latestLifetime, runAfter } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
@@ -21,13 +22,15 @@ export const manifest: ServiceManifest = {
       const openDevice = ({ agent_id, device_id }: { agent_id: number; device_id: number }) => {
         const { to, params } = deviceLink({ id: device_id, agent_id, isDummy: false });
         const wish = nextWish();
-        // What is open may hold what somebody has typed, and the next step of a form comes right after it.
+        // A form that is open is finished first, and its next step comes right after it.
         const look = () =>
           runAfter(
             0,
             () => {
-              if (!isOnTop(document.body)) return;
+              if (mayHoldWork(document)) return;
               nextWish();
+              // Whatever else is open would cover the device. Further notices still wait for their turn.
+              for (const { window, close } of openLayers.read()) if (!window.document) close();
               inject('router').stateService.go(to, params);
             },
             wish,

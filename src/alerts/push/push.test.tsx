@@ -2,6 +2,9 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { askForText } from '@/kit/form/askForText';
+import { Modal } from '@/kit/layers/Modal';
+import { openLayer } from '@/kit/layers/openLayer';
+import { Toggle } from '@/kit/Toggle';
 import { inject } from '@/platform/injector';
 import type { PushNotification } from '@/platform/nativeBridge';
 import { rootScope } from '@/platform/rootScope';
@@ -47,6 +50,24 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   expect((await screen.findByText(message)).tagName).not.toBe('BUTTON');
   await person.click(screen.getByRole('button', { name: 'OK' }));
 
+  const go = vi.spyOn(inject('router').stateService, 'go').mockReturnValue(undefined as never);
+  const device = { agentId: 107_001, device_id: 20_041, tab: 'info' };
+  const additionalData = { custom: { agent_id: 107_001, device_id: 20_041 } };
+  openLayer(
+    (opened) => (
+      <Modal {...opened} title="More actions">
+        <Toggle aria-label="Important" />
+      </Modal>
+    ),
+    {},
+  );
+  await screen.findByRole('switch', { name: 'Important' });
+  notify({ title: 'Alert', message: 'A door is open', additionalData });
+  await person.click(await screen.findByRole('button', { name: 'A door is open' }));
+  await waitFor(() => expect(go.mock.calls).toEqual([['app.agent.detail', device]]));
+  expect(screen.queryByRole('switch', { name: 'Important' })).toBeNull();
+  go.mockClear();
+
   askForText({
     title: 'Edit',
     label: 'Name',
@@ -56,19 +77,13 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   });
   const name = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Name' });
   await person.type(name, 'Core');
-  notify({
-    title: 'Alert',
-    message: 'A camera is down',
-    additionalData: { custom: { agent_id: 107_001, device_id: 20_041 } },
-  });
-  const go = vi.spyOn(inject('router').stateService, 'go').mockReturnValue(undefined as never);
+  notify({ title: 'Alert', message: 'A camera is down', additionalData });
   await person.click(await screen.findByRole('button', { name: 'A camera is down' }));
   // The device waits until the form is closed.
   await waitFor(() => expect(screen.queryByText('A camera is down')).toBeNull());
   await person.type(name, ' switch');
   expect([name.value, go.mock.calls]).toEqual(['Core switch', []]);
   await person.click(screen.getByRole('button', { name: 'Cancel' }));
-  const device = { agentId: 107_001, device_id: 20_041, tab: 'info' };
   await waitFor(() => expect(go.mock.calls).toEqual([['app.agent.detail', device]]));
   go.mockRestore();
 });

@@ -41,6 +41,13 @@ export function isOnTop(element: Element): boolean {
   return topOf(element.ownerDocument)?.element.contains(element) ?? true;
 }
 
+/** What people type or choose there would be lost; a switch stores it at once. */
+const KEPT_UNTIL_SENT = 'form, :is(input, textarea, select):not([role="switch"])';
+
+/** Whether something over the page may hold what somebody has typed. */
+export const mayHoldWork = (page: Document): boolean =>
+  stacks.get(page)?.some(({ layer }) => layer.element.querySelector(KEPT_UNTIL_SENT)) ?? false;
+
 /** Calls back whenever a layer comes or goes. */
 export function watchLayers(lookAgain: () => void): () => void {
   watchers.add(lookAgain);
