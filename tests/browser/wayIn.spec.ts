@@ -331,6 +331,6 @@ test('who is signed out by the service in the middle of work is told so in each 
   await signIn(page, 'owner');
   await expect(page.getByRole('searchbox')).toHaveValue('Riverside Office');
   await expect(page.getByRole('link', { name: 'Riverside Office' })).toBeVisible();
-  await signIn(other, 'owner');
+  // One sign-in is enough for both.
   await expect(other.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
 });
