@@ -10,7 +10,6 @@ export const codeTheme = [
     '&': { height: '100%', color: rgb('ink'), fontSize: '13px' },
     '&.cm-focused': { outline: 'none' },
     '.cm-scroller': {
-      overscrollBehaviorX: 'contain',
       fontFamily: 'ui-monospace, SFMono-Regular, Menlo, Consolas, monospace',
       lineHeight: '20px',
     },
