@@ -36,11 +36,14 @@ const LONGEST_WAIT = 60_000;
 /** Gives up in the end: the next question would wait for one that is never answered. */
 function askInTime<Answer>(asked: Question<Answer>, lifetime: AbortSignal): Promise<Answer> {
   const limit = AbortSignal.any([lifetime, AbortSignal.timeout(LONGEST_WAIT)]);
-  // Not every question ends with its lifetime.
-  const end = new Promise<never>((_resolve, reject) => {
-    limit.addEventListener('abort', () => reject(limit.reason), { once: true });
-  });
-  return Promise.race([asked.ask(limit), end]);
+  return Promise.race([
+    // It comes first: where it can't even be asked, nobody would hear of the end.
+    asked.ask(limit),
+    // Not every question ends with its lifetime.
+    new Promise<never>((_resolve, reject) => {
+      limit.addEventListener('abort', () => reject(limit.reason), { once: true });
+    }),
+  ]);
 }
 
 /**
