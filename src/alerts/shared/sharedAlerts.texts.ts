@@ -33,7 +33,7 @@ export const sharedAlertTexts = {
     'Nobody is told any more by a shared alert when something happens to the selection.',
   'SHARED_ALERTS.REMOVE_PARTLY': 'Remove “{{name}}”?',
   'SHARED_ALERTS.REMOVE_PARTLY_SURE':
-    'It is on {{count}} of {{all}}. Who adds it again adds it to all of them.',
+    'It is on {{count}} of {{all}}. If it is added again, it is on all of them.',
   'SHARED_ALERTS.REMOVE': 'Remove {{name}}',
   'SHARED_ALERTS.NOT_REMOVED': 'The shared alert was not removed',
   'SHARED_ALERTS.NOBODY': 'Nobody',
