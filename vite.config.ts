@@ -58,7 +58,11 @@ export default defineConfig({
           include: ['src/**/*.test.{ts,tsx}'],
           exclude: ['**/*.rules.test.ts'],
           environment: 'happy-dom',
-          setupFiles: ['fake-indexeddb/auto', './tests/support/patience.ts'],
+          setupFiles: [
+            'fake-indexeddb/auto',
+            './tests/support/patience.ts',
+            './tests/support/closePage.ts',
+          ],
         },
       },
     ],
