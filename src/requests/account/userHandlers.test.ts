@@ -50,7 +50,7 @@ const channel = { type: 'EMAIL', description: 'a', endpoint: 'a@b.test' } as con
 const march = { min: new Date(2024, 2, 5), max: new Date(2024, 3, 12) };
 
 it.each<[string, () => Promise<unknown>, (() => Response)?]>([
-  [`GET ${PARTNER}/rules/presentation`, rulesPresentationHandler.getPresentationRules],
+  [`GET ${PARTNER}/rules/presentation 15s`, rulesPresentationHandler.getPresentationRules],
   [`GET ${PARTNER}/profile 15s`, userProfileHandler.getUserProfile],
   [`GET ${PARTNER}/membership`, userMembershipHandler.getMembership],
   [`GET ${PARTNER}/marketplace`, userMarketplaceHandler.get],
