@@ -2,13 +2,13 @@ import {
   createContext,
   type ReactNode,
   type RefObject,
+  useCallback,
   useEffect,
-  useReducer,
   useState,
 } from 'react';
 
-/** A screen calls it once it stands and the page has its title. */
-export const ArrivalContext = createContext<() => void>(() => {});
+/** A screen tells its title once it stands. */
+export const ArrivalContext = createContext<(title: string) => void>(() => {});
 
 interface ScreenArrivalProps {
   screen: RefObject<HTMLElement | null>;
@@ -17,20 +17,23 @@ interface ScreenArrivalProps {
 
 /** For people who don't see that another screen has come: its title is read out, and the focus leads into it. */
 export function ScreenArrival({ screen, children }: ScreenArrivalProps) {
-  const [arrival, countArrival] = useReducer((count: number) => count + 1, 0);
-  const [said, say] = useState({ arrival, title: '' });
+  const [{ arrival, title }, arrive] = useState({ arrival: 0, title: '' });
+  const tellArrival = useCallback(
+    (next: string) => arrive((before) => ({ arrival: before.arrival + 1, title: next })),
+    [],
+  );
   useEffect(() => {
-    if (arrival === 0) return;
     // What had the focus went away with the screen before.
-    if (document.activeElement === document.body) screen.current?.focus({ preventScroll: true });
-    say({ arrival, title: document.title });
+    if (arrival > 0 && document.activeElement === document.body) {
+      screen.current?.focus({ preventScroll: true });
+    }
   }, [arrival, screen]);
   return (
-    <ArrivalContext value={countArrival}>
+    <ArrivalContext value={tellArrival}>
       {children}
       <div role="status" className="tvx-only-read">
         {/* Two devices have the same title: the second is read out only if it comes anew. */}
-        <span key={said.arrival}>{said.title}</span>
+        <span key={arrival}>{title}</span>
       </div>
     </ArrivalContext>
   );

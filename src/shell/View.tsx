@@ -28,13 +28,13 @@ export function View({
   children,
 }: ViewProps) {
   const titleText = title && translate(title);
+  const tellArrival = use(ArrivalContext);
   useEffect(() => {
     removeInitialLoader();
     if (!titleText) return;
     document.title = `Tarvex Pro - ${titleText}`;
   }, [titleText]);
-  const tellArrival = use(ArrivalContext);
-  useEffect(tellArrival, [tellArrival]);
+  useEffect(() => tellArrival(titleText ?? ''), [tellArrival, titleText]);
 
   return (
     <section id={id} className={classNames('tvx-view', fullScreen && 'full-screen-view')}>

@@ -41,7 +41,7 @@ test('a link from one device to another takes the focus along and says where it 
 }) => {
   await page.goto('/#/site/107001/device/20002');
   await signIn(page, 'owner');
-  const title = page.getByRole('status').filter({ hasText: 'Tarvex Pro - Device details' });
+  const title = page.getByRole('status').filter({ hasText: 'Device details' });
   await expect(title).toHaveCount(1);
   await page.getByRole('link', { name: /^Core Switch/ }).press('Enter');
   await expect(page.getByRole('heading', { name: 'Core Switch', level: 1 })).toBeVisible();
