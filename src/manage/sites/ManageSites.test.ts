@@ -71,6 +71,8 @@ it('the column shows at once what was accepted, and looks again where nobody hea
   ask.mockReturnValueOnce(new Promise(() => {}));
   await change('Several values', 'desk@brightwire.test');
   await screen.findByRole('button', { name: 'E-mail: desk@brightwire.test' });
+  // Else the reading that never ends would be the next one.
+  await waitFor(() => expect(ask).toHaveBeenCalledOnce());
 
   loseAnswer('POST', '/graphql');
   await change('desk@brightwire.test', 'help@brightwire.test');
