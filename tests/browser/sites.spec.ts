@@ -180,6 +180,8 @@ test('the order and the map are within reach of the keyboard', async ({ page }) 
 
   // Not through all the rows before it. The map comes later than the list.
   await expect(page.getByRole('button', { name: 'Zoom in' })).toBeVisible();
+  // A second Enter right after the first would be a double press; nobody gets there without another key.
+  await page.keyboard.press('Tab');
   await page.getByRole('button', { name: 'Go to the map' }).press('Enter');
   await page.keyboard.press('Tab');
   await expect(page.getByRole('region', { name: 'Map' }).locator(':focus')).toBeVisible();
