@@ -68,7 +68,7 @@ export function Field<Value>({
   });
   // Browsers cut off without a word what is beyond the limit of a control.
   const [limit, setLimit] = useState(0);
-  const length = String(value ?? '').length;
+  const length = typeof value === 'string' ? value.length : 0;
   const most = maxLength ?? (limit > 0 && length >= limit && limit);
   return (
     <Box

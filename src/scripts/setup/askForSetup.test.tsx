@@ -67,3 +67,14 @@ it('asks for nothing but a look on a site that somebody else owns', async () => 
   await user.keyboard('{Escape}');
   expect(await answer).toBeUndefined();
 });
+
+it('does not hold all values of a list together against the limit of a single one', async () => {
+  const user = userEvent.setup();
+  render(<Layers />);
+  const existingParameters = [{ ...ports, value: ['x'.repeat(60), 'y'.repeat(60)] }];
+  const answer = askForSetup({ existingParameters, isAuthenticationRequired: false });
+  await user.click(await screen.findByLabelText('skipped'));
+  expect(screen.queryByText(/ \/ 100$/)).toBeNull();
+  await user.keyboard('{Escape}');
+  await answer;
+});
