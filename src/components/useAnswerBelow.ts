@@ -10,10 +10,13 @@ const PATIENCE = 2000;
  */
 export function useAnswerBelow<Answer>(reply: Reply<Answer>, above: Reply<unknown>): Reply<Answer> {
   const [isPatient, setPatient] = useState(true);
+  const isHere = reply.answer !== undefined;
+  // On a slow line all answers are late, and the one above may be next.
   useEffect(() => {
+    if (!isHere) return undefined;
     const timer = setTimeout(() => setPatient(false), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isHere]);
   const isTooEarly = isPatient && above.answer === undefined && above.isLoading;
   return isTooEarly ? { ...reply, answer: undefined } : reply;
 }

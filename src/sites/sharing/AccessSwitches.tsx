@@ -29,8 +29,10 @@ export function AccessSwitches<Offered>({
 }: AccessSwitchesProps<Offered>) {
   // For those who may share, the cards above list the teams, and the guests apart from them.
   const mayShare = useSelector(({ dashboard }: RootState) => dashboard.tiles.accessManagement);
+  const reply = useAnswer(siteAccesses(siteId));
   const accesses = useAnswerBelow(
-    useAnswer(siteAccesses(siteId)),
+    // Before it is known whom they are for, there are no switches that could move.
+    { ...reply, answer: offered.answer && reply.answer },
     useAnswer(mayShare ? supportTeams() : undefined),
   );
   return (
