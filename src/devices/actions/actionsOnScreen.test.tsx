@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import type { SampleService } from '../../../sample-service/service';
 import { loseAnswer } from '../../../tests/support/loseAnswer';
@@ -14,7 +15,10 @@ const person = userEvent.setup();
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 
-afterEach(() => inject('userService').logout());
+afterEach(async () => {
+  await inject('userService').logout();
+  settings.APPLICATION_IDENTIFIER = 'tarvex';
+});
 
 /** Opens a device from its list, so that there is a way back. */
 async function openDevice(
@@ -72,6 +76,25 @@ it('a device whose new name and place are stored without an answer is saved', as
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await screen.findByRole('heading', { name: 'Bookings', level: 1 });
   expect(device.details.room).toBe('TerraceCellar');
+});
+
+it('in the edition of a partner, a device that its customer has named gets a new name, or its own again', async () => {
+  settings.APPLICATION_IDENTIFIER = 'saffron';
+  await openApplication('saffron', `/site/${SITE}/devices?search=till`, LARGE);
+  await person.click(await screen.findByRole('link', { name: 'Bar till' }));
+  async function rename(from: string, to: string) {
+    await screen.findByRole('heading', { name: from, level: 1 });
+    await press('Edit name and details');
+    const name = await screen.findByRole('textbox', { name: 'Name' });
+    expect(name).toHaveProperty('value', from);
+    await person.clear(name);
+    if (to) await person.type(name, to);
+    await press('Save');
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  }
+  await rename('Bar till', 'Counter');
+  await rename('Counter', '');
+  await screen.findByRole('heading', { name: 'Till', level: 1 });
 });
 
 it('a switch goes back when the service refuses; an offline device is only hidden', async () => {

@@ -1,6 +1,7 @@
 import { savedAnyway } from '@/api/savedAnyway';
 import type { Device } from '@/domain/devices/Device';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
+import { customerNameOf } from '@/domain/devices/facts/deviceNames';
 import { changesFrom, type DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { sameValues } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
@@ -17,14 +18,17 @@ export interface DeviceDetails {
   host: string;
 }
 
-export const toDetails = ({ name, type, details }: Device): DeviceDetails => ({
-  name,
-  type: String(type?.id ?? 0),
-  room: details?.room ?? '',
-  zone: details?.zone ?? '',
-  note: details?.user_note ?? '',
-  host: details?.user_host ?? '',
-});
+export function toDetails(device: Device): DeviceDetails {
+  const { name, type, details } = device;
+  return {
+    name: customerNameOf(device) ?? name,
+    type: String(type?.id ?? 0),
+    room: details?.room ?? '',
+    zone: details?.zone ?? '',
+    note: details?.user_note ?? '',
+    host: details?.user_host ?? '',
+  };
+}
 
 export const toProperties = ({ name, type, room, zone, note, host }: DeviceDetails) => ({
   custom_name: name.trim(),

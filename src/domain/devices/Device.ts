@@ -7,6 +7,7 @@ import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
 import type { DeviceChanges, DeviceRecord } from '@/requests/devices/deviceRecord';
 import {
+  deviceCustomerDataHandler,
   deviceCustomOfflineHandler,
   deviceGracePeriodHandler,
   mainIpAddressHandler,
@@ -22,6 +23,7 @@ import {
   setCapabilities,
 } from './facts/deviceCapabilities';
 import { createDeviceContext } from './facts/deviceContext';
+import { customerNameOf } from './facts/deviceNames';
 import { changesFrom, type DeviceProperties } from './facts/deviceProperties';
 import { linkAsset } from './facts/linkedAsset';
 import { type WifiSignal, wifiSignalOf } from './facts/wifiSignal';
@@ -87,7 +89,18 @@ export class Device extends WatchedDevice {
       delete this.names?.host;
     }
     this.accept(changes);
-    if (properties.custom_name === '') {
+    const { custom_name } = properties;
+    if (custom_name !== undefined && customerNameOf(this)) {
+      // Else the name that its customer gave it would go on hiding the new one.
+      await deviceCustomerDataHandler.setDeviceCustomerData(
+        this.agent_id,
+        this.id,
+        'customer_name',
+        custom_name,
+      );
+      this.accept({ customer_name: custom_name });
+    }
+    if (custom_name === '') {
       // Without a name of its own the device gets one from the service.
       await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
     }

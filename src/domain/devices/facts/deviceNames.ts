@@ -15,10 +15,14 @@ export function locationOf({ details }: Pick<DeviceRecord, 'details'>): string {
 
 type Named = Pick<DeviceRecord, 'name' | 'mac' | 'customer_name'>;
 
+/** What its customer calls a device goes before its own name, in the partner editions. */
+export const customerNameOf = ({ customer_name }: Pick<DeviceRecord, 'customer_name'>) =>
+  (isPartnerEdition() && customer_name) || undefined;
+
 /** Nothing while nobody has named it. */
-function givenNameOf({ name, mac, customer_name }: Named): string | undefined {
-  if (isPartnerEdition() && customer_name) return customer_name;
-  return name === mac ? undefined : name;
+function givenNameOf(device: Named): string | undefined {
+  const { name, mac } = device;
+  return customerNameOf(device) ?? (name === mac ? undefined : name);
 }
 
 /** A device that nobody has named yet shows its type, or "A Cisco device". */
