@@ -1,7 +1,7 @@
 import './session.texts';
 import { isFailure, logFailure } from '@/api/failure';
+import { neededScript } from '@/components/neededScript';
 import type { User } from '@/domain/people/User';
-import { fetchScript } from '@/kit/fetchScript';
 import { inject } from '@/platform/injector';
 import { isNativeApp } from '@/platform/platformDetector';
 import { describeDevice } from './describeDevice';
@@ -16,7 +16,7 @@ declare module '@/platform/injector' {
 }
 
 const setUp = async (...person: [userId: number, username: string, password: string]) =>
-  (await fetchScript(() => import('./twoFactor/setUpSecondStep'))).setUpSecondStep(...person);
+  (await neededScript(() => import('./twoFactor/setUpSecondStep'))).setUpSecondStep(...person);
 
 const ACCEPTED_TYPES = ['BASIC', 'SESSION', '2FA'];
 

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
 import { NotificationBanner } from '@/components/banners/NotificationBanner';
 import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
+import { neededScript } from '@/components/neededScript';
 import { ProductName } from '@/components/ProductName';
 import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
 import { useMediaQuery } from '@/components/useMediaQuery';
@@ -28,7 +29,9 @@ import './AppFrame.css';
 const DeletionNotice = lazyPart(
   async () => (await import('./account/DeletionNotice')).DeletionNotice,
 );
-const NoAgentModal = lazyPart(async () => (await import('./firstSite/NoAgentModal')).NoAgentModal);
+const NoAgentModal = lazyPart(
+  async () => (await neededScript(() => import('./firstSite/NoAgentModal'))).NoAgentModal,
+);
 
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */
 export function AppFrame() {

@@ -70,6 +70,17 @@ test('a newcomer sets up a site, which appears by itself', async ({ page, contex
   expect(violations).toEqual([]);
 });
 
+test('a newcomer gets on to the first site after an update', async ({ page }) => {
+  await page.route('**/NoAgentModal*.js', (route) => route.fulfill({ status: 404 }));
+  await page.goto('/');
+  await signIn(page, 'newcomer');
+  const loadAgain = page.getByRole('dialog').getByRole('button', { name: 'Load again' });
+  await expect(loadAgain).toBeVisible();
+  await page.unroute('**/NoAgentModal*.js');
+  await loadAgain.click();
+  await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
+});
+
 test('a site that was set up a moment ago shows its devices', async ({ page }) => {
   await page.goto('/instructions/raspberry/');
   await page.getByRole('button', { name: 'It is installed: activate it' }).click();
