@@ -134,7 +134,7 @@ it('names what it will change, changes it, and finds nothing more the second tim
   await inject('deviceService').getDevices();
   // What was edited in a copy of the sheet is looked for in vain.
   await importSheet(sheet);
-  within(await dialog('Nothing to change')).getByText('The sheet "Device List" says nothing new.');
+  within(await dialog('Nothing to change')).getByText(/^The sheet "Device List" says nothing new/);
   await press('OK, got it');
 
   // The list of an old device says nothing of the one that has taken its place.

@@ -15,15 +15,15 @@ interface Counts {
   errorDevice?: unknown;
   totalDevice?: unknown;
   updatedDevice?: unknown;
-  /** Rows in which nothing was edited. */
+  /** Rows that change nothing. */
   sameDevice?: unknown;
 }
 
 const nothingYet = ({ sameDevice }: Counts): string => {
   const others =
     sameDevice === 1
-      ? 'The other row is as it was.'
-      : `The other ${rows(sameDevice)} are as they were.`;
+      ? 'The other row changes nothing.'
+      : `The other ${rows(sameDevice)} change nothing.`;
   return sameDevice ? `Nothing is changed yet. ${others}` : 'Nothing is changed yet.';
 };
 
@@ -59,7 +59,8 @@ export const workbookTexts = {
   'IMPORT_EXPORT.INVALID_FILE.URL_USER_GUIDE': guidePage('device-list-file/'),
 
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
-  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The sheet "Device List" says nothing new.',
+  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE':
+    'The sheet "Device List" says nothing new. Cells count only if they differ from the export.',
   'IMPORT_EXPORT.ABOUT_OTHERS':
     'No row of the file is about this device. To carry settings over, tick the other one in the list of devices and press "Export", then tick this one and press "Import".',
   'IMPORT_EXPORT.CONFIRM_POPUP.TITLE': ({ correctDevice }: Counts) =>
