@@ -20,8 +20,8 @@ export const latinDigits = (text: string): string =>
  */
 export function typedNumber(text: string): number {
   const typed = latinDigits(text.trim());
-  // "0,125", ",125" and "1.250,125"
-  const isFraction = /^-?(0?|\d{1,3}(\.\d{3})+),/.test(typed);
+  // "0,125", ",125", "1000,125" and "1.250,125"
+  const isFraction = /^-?(0?|\d{4,}(?=,\d+$)|\d{1,3}(\.\d{3})+),/.test(typed);
   const number = typed.replace(isFraction ? /\./g : /,(?=\d{3}(\D|$))/g, '');
   return Number(number.replace(',', '.'));
 }

@@ -57,6 +57,9 @@ test('a new channel is told when a gateway goes down, and not while its site is 
   await page.getByRole('switch', { name: 'Alerts of this site' }).click();
   await press(page, 'Snooze');
   await page.getByText('For a while').click();
+  const hours = page.getByLabel('Hours');
+  await hours.press('ArrowUp');
+  await expect(hours).toHaveValue('2');
   await press(page, 'Snooze alerts');
   await expect(page.getByText('Snoozed')).toBeVisible();
   await page.request.post(outage);
