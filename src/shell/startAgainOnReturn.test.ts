@@ -33,3 +33,20 @@ it('so does the sign-in after a start that did not reach the service, and no oth
   show(true);
   expect(reload).toHaveBeenCalledOnce();
 });
+
+it('so does that sign-in once the network is back, unless a password or a code is typed there', async () => {
+  const comeBack = () => dispatchEvent(new Event('online'));
+  globals.params = { loginRetry: true };
+  comeBack();
+  const field = document.body.appendChild(document.createElement('input'));
+  field.type = 'password';
+  field.value = 'sam';
+  comeBack();
+  field.value = '';
+  globals.params = {};
+  comeBack();
+  globals.params = { loginRetry: true };
+  comeBack();
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
+  field.remove();
+});
