@@ -72,9 +72,8 @@ export async function shellStateResolve(): Promise<void> {
     throw error;
   }
   greet();
-  runEvery(
-    settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING,
-    refreshSites,
-    AbortSignal.any([session, nextPolling()]),
-  );
+  const polling = AbortSignal.any([session, nextPolling()]);
+  runEvery(settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING, refreshSites, polling);
+  // Nobody should wait for the next turn once the network is back.
+  addEventListener('online', refreshSites, { signal: polling });
 }

@@ -89,6 +89,15 @@ it('polls no more often when the first screen failed and a second one was opened
   expect(fetched).toHaveBeenCalledTimes(onePoll);
 });
 
+it('asks for the sites at once when the network is back', async () => {
+  const fetched = vi.spyOn(service, 'fetch');
+  dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(fetched.mock.calls.map(([{ url }]) => url)).toContainEqual(
+    expect.stringMatching(/\/search$/),
+  );
+});
+
 it('lets nothing of a site that was left reach the next one', async () => {
   service.records.failures.push({ path: `/agent/${CLINIC}/`, delay: 5000 });
   const left = siteStateResolve(String(CLINIC)).catch((error) => error);
