@@ -10,7 +10,8 @@ import './CustomDriversVariables.css';
 /** How much of what scripts may use on the open site is in use. */
 export function CustomDriversVariables({ disableClick = false }: { disableClick?: boolean }) {
   const siteId = useOpenSiteId();
-  const { answer: usage } = useAnswer(scriptUsage(siteId));
+  const { answer: usage, hasFailed } = useAnswer(scriptUsage(siteId));
+  if (hasFailed && !usage) return null;
   const content = (
     <>
       <span>{translate('SCRIPTS.USAGE')}</span>
