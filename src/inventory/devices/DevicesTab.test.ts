@@ -14,8 +14,8 @@ afterEach(() => inject('userService').logout());
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 
-async function openSwitch() {
-  const { records } = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+async function openSwitch(account = 'owner') {
+  const { records } = await openApplication(account, '/sites', { sites: 1, devices: 20 });
   const device = records.devices.of(SITE).get(SWITCH);
   if (!device) throw new Error('There is no such device');
   // These columns come first: only what is in view is drawn.
@@ -81,4 +81,13 @@ it('sites of the same name are told apart by their organization, or customer, wh
   await press('Site: All');
   await screen.findByRole('checkbox', { name: 'Head office (Alpine Retail)' });
   screen.getByRole('checkbox', { name: /^Head office \(\S+@/ });
+});
+
+it('a member of a team is offered sensors, but no scripts', async () => {
+  const { show } = await openSwitch('minion');
+  const row = await show();
+  await person.click(await row.findByText(/^\d+ SNMP/));
+  const panel = within(await screen.findByRole('complementary'));
+  await panel.findByRole('heading', { name: /^TCP services/ });
+  expect(panel.queryByRole('heading', { name: /^Scripts/ })).toBeNull();
 });

@@ -3,8 +3,10 @@ import { write } from '@/api/write';
 import { Loaded } from '@/components/Loaded';
 import type { DeviceTabKey } from '@/devices/detail/deviceParts';
 import { useClosedWithDevice } from '@/devices/detail/useClosedWithDevice';
+import { maySeeScripts } from '@/domain/people/userRights';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { sensorBudget } from '@/sensors/budget/sensorBudget';
 import { useIsShared } from '../cells/useIsShared';
 import { DevicePanelHeader, type PanelDevice } from '../panels/DevicePanelHeader';
@@ -35,6 +37,7 @@ export function SensorsPanel({ device, onClose, onAdd, onSensorDelete }: Sensors
   useClosedWithDevice(id, onClose);
   const reply = useAnswer(deviceSensors(id));
   const isShared = useIsShared(agent_id);
+  const hasScripts = useLive(() => maySeeScripts(inject('userService').getUser()) === true);
 
   async function remove(kind: SensorKind, sensor: RunningSensor | undefined) {
     if (!sensor) return;
@@ -55,6 +58,7 @@ export function SensorsPanel({ device, onClose, onAdd, onSensorDelete }: Sensors
     if (isGone) onSensorDelete(kind);
   }
   const tabs = slot('deviceTabs').map(({ key }) => key);
+  const shown = cards.filter(({ kind }) => hasScripts || kind !== 'sensor_custom_driver');
   return (
     <RowPanel
       title={translate('SENSORS_PANEL.TITLE')}
@@ -64,7 +68,7 @@ export function SensorsPanel({ device, onClose, onAdd, onSensorDelete }: Sensors
     >
       <Loaded reply={reply}>
         {(sensors) =>
-          cards.map(({ kind, tab }) => (
+          shown.map(({ kind, tab }) => (
             <SensorsPanelCard
               key={kind}
               title={availableSensors[kind] ?? ''}

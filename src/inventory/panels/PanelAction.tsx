@@ -38,10 +38,10 @@ interface PanelLinkProps extends Pick<PanelActionProps, 'name' | 'iconName' | 'r
   params?: Record<string, unknown>;
 }
 
-/** The same for what leads to another screen; one that isn't there is left out. */
+/** The same for what leads to another screen; one that isn't there is left out, unless it can be said why. */
 export function PanelLink({ to, params = {}, right = true, ...action }: PanelLinkProps) {
-  if (!inject('canOpen')(to)) return null;
   if (right !== true) return <PanelAction {...action} right={right} onClick={() => {}} />;
+  if (!inject('canOpen')(to)) return null;
   return (
     <li>
       <StateLink to={to} params={params} className="tvx-panel-action">

@@ -134,3 +134,9 @@ it('a stored filter waits for its choices; one that names somebody who has left 
   release();
   await screen.findByRole('button', { name: 'Integrations: Zendesk' });
 });
+
+it('a member of a team reads why the access to a site is not theirs to manage', async () => {
+  await openApplication('minion', '/inventory?tab=sites', { sites: 12 });
+  await press('Actions for Harbour Clinic');
+  await screen.findByRole('button', { name: /^Manage access *Only the owner/ });
+});
