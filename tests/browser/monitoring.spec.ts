@@ -222,6 +222,16 @@ test('a table gets other columns, whose cells open what is behind them', async (
   await expect(page.getByText(/the site’s collector can’t read such values/)).toBeVisible();
 });
 
+test('the form of an alert opens where it has room, though it comes late', async ({ page }) => {
+  await page.goto('/#/monitoring');
+  await signIn(page, 'owner');
+  await press(page, 'Uplinks');
+  const traffic = tableOf(page, 'Uplink ports').getByRole('gridcell', { name: /Mb\/s/ }).first();
+  await traffic.hover();
+  await traffic.getByRole('button', { name: 'Alerts' }).click();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a renamed column has its new name, and its menu goes with pointer and focus', async ({
   page,
 }) => {

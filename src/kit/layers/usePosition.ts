@@ -1,6 +1,7 @@
 import {
   autoUpdate,
   flip,
+  type Middleware,
   offset,
   type Placement,
   shift,
@@ -11,6 +12,17 @@ import { useFollowSize } from '../useFollowSize';
 
 /** Free pixels towards the edges of the window. */
 const WINDOW_PADDING = 24;
+
+/** Cut to the room on one side, a layer would seem to fit there: what is cut off counts, too. */
+const wholeHeight: Middleware = {
+  name: 'wholeHeight',
+  fn({ middlewareData, rects, elements: { floating } }) {
+    // Once for each position: then the layer is cut to the side that was chosen.
+    if (middlewareData.wholeHeight) return {};
+    const height = rects.floating.height + floating.scrollHeight - floating.clientHeight;
+    return { reset: { rects: { ...rects, floating: { ...rects.floating, height } } } };
+  },
+};
 
 interface PositionOptions {
   anchor: Element | null;
@@ -40,6 +52,7 @@ export function usePosition({ anchor, floating, placement, distance, isOpen }: P
     // Without an anchor nothing is measured, which would make the browser lay the page out early.
     elements: { reference: isOpen ? anchor : null, floating },
     middleware: [
+      wholeHeight,
       offset(distance),
       flip({ padding: WINDOW_PADDING }),
       shift({ padding: WINDOW_PADDING }),
