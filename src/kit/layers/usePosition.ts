@@ -9,6 +9,7 @@ import {
   useFloating,
 } from '@floating-ui/react-dom';
 import { useFollowSize } from '../useFollowSize';
+import { useNewWindow } from './useNewWindow';
 
 /** Free pixels towards the edges of the window. */
 const WINDOW_PADDING = 24;
@@ -35,12 +36,15 @@ interface PositionOptions {
 
 /** Keeps a layer beside its anchor, on the other side when there is no room, within the window. */
 export function usePosition({ anchor, floating, placement, distance, isOpen }: PositionOptions) {
+  const { document: popOut } = useNewWindow();
   const followSize = useFollowSize();
   const follow: typeof autoUpdate = (reference, layer, update) => {
     const stops = [
       autoUpdate(reference, layer, update),
       // It follows sizes in the main window alone.
-      ...[reference, layer].map((element) => followSize(element as Element, update)),
+      ...(popOut ? [reference, layer] : []).map((element) =>
+        followSize(element as Element, update),
+      ),
     ];
     return () => {
       for (const stop of stops) stop();
