@@ -1,4 +1,9 @@
-/** The kinds of contact channels, with all that is said about them. This file imports nothing: all may read it. */
+import { MAIL_ADDRESS } from '@/kit/form/isMailAddress';
+
+/**
+ * The kinds of contact channels, with all that is said about them. It comes with the first screen of a site,
+ * so it imports only what is there by then.
+ */
 const ADDRESS = /^https?:\/\/[^\s/]+\S*$/i;
 const ADDRESS_PROBLEM =
   'Enter a complete address, like https://company.com/alerts, of at most 255 characters';
@@ -28,7 +33,7 @@ export const CONTACT_CHANNELS_TYPES = {
     /** The label of the field that takes the endpoint. */
     addPlaceHolder: 'E-mail address',
     /** What a new endpoint must match. */
-    fieldRegex: /^[^\s@,;<>]+@[^\s@,;<>]+\.[^\s@,;<>]+$/,
+    fieldRegex: MAIL_ADDRESS,
     errorMessage: 'Enter a complete address, like name@company.com',
     /** What it is called in the question before it is deleted. */
     removeLabel: 'e-mail address',

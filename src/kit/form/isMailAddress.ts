@@ -1,3 +1,4 @@
 /** One address alone: a list of them, or one between angle brackets, would reach nobody. */
-export const isMailAddress = (text: string): boolean =>
-  /^[^\s@,;<>]+@[^\s@,;<>]+\.[^\s@,;<>]+$/.test(text);
+export const MAIL_ADDRESS = /^[^\s@,;<>]+@[^\s@,;<>]+\.[^\s@,;<>]+$/;
+
+export const isMailAddress = (text: string): boolean => MAIL_ADDRESS.test(text);
