@@ -1,5 +1,6 @@
 import { ownUser } from '@/api/actingUser';
 import { httpClient } from '@/api/sessionClient';
+import { SIGN_IN_TIMEOUT } from '@/api/transport';
 import { tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
 
@@ -18,11 +19,11 @@ export type AgreementRegions = Record<string, { tc_version?: string; pp_version?
 // Whoever signs in waits for both.
 const region = tvxResource('region', {
   base: () => inject('configService').getPivotUrl(),
-  actions: { get: { timeout: 15_000 } },
+  actions: { get: { timeout: SIGN_IN_TIMEOUT } },
 });
 const accepted = tvxResource('user/:user_id/accepted-conditions', {
   defaults: ownUser,
-  actions: { query: { isList: true, timeout: 15_000 } },
+  actions: { query: { isList: true, timeout: SIGN_IN_TIMEOUT } },
 });
 
 const FOLDERS: Record<AgreementType, string> = { TC: 'terms-conditions', PP: 'privacy-policy' };

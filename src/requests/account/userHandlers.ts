@@ -1,4 +1,5 @@
 import { actingUser, ownUser } from '@/api/actingUser';
+import { SIGN_IN_TIMEOUT } from '@/api/transport';
 import { tvxResource } from '@/api/tvxResource';
 import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
@@ -12,7 +13,7 @@ const profile = tvxResource('user/:user_id/profile', {
 });
 const rules = tvxResource('user/:user_id/rules/presentation', {
   defaults: actingUser,
-  actions: { get: { timeout: 15_000 } },
+  actions: { get: { timeout: SIGN_IN_TIMEOUT } },
 });
 const deletion = tvxResource('user/:user_id/deletion-request', { defaults: actingUser });
 const aliases = tvxResource('user/:user_id/alias', {
