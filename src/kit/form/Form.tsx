@@ -98,9 +98,7 @@ export function Form({
     <form
       className={classNames('tvx-form', className)}
       onSubmit={send}
-      onFocus={takeInFilled}
-      onBlur={takeInFilled}
-      onClickCapture={takeInFilled}
+      {...takeInFilled}
       noValidate
     >
       <div className="tvx-form__fields" {...lock}>

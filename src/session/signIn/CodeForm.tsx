@@ -1,6 +1,7 @@
 import '../session.texts';
 import { type FormEvent, useEffect, useId, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
+import { takeInFilled } from '@/kit/form/takeInFilled';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { usePageCover } from '@/kit/layers/usePageCover';
 import { TextField } from '@/kit/TextField';
@@ -29,30 +30,21 @@ export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
     [problem],
   );
 
-  // A password manager may fill it in without a word.
-  const filledIn = () => codeField.current?.value ?? insertedCode;
-  const takeIn = () => setInsertedCode(filledIn());
   const loginWithOtp = (event: FormEvent) => {
     event.preventDefault();
-    const code = latinDigits(filledIn().replace(/\s/g, ''));
+    const code = latinDigits(insertedCode.replace(/\s/g, ''));
     setEmpty(!code);
     if (code) onSubmit(code);
   };
 
   return (
-    <form
-      className="tvx-sign-in__form"
-      onSubmit={loginWithOtp}
-      onFocus={takeIn}
-      onBlur={takeIn}
-      noValidate
-    >
+    <form className="tvx-sign-in__form" onSubmit={loginWithOtp} {...takeInFilled} noValidate>
       <p>{translate('LOGIN.2FA.HINT')}</p>
       <TextField
         label={translate('LOGIN.2FA.CODE')}
         className="tvx-sign-in__code"
         value={insertedCode}
-        onChange={takeIn}
+        onChange={({ target }) => setInsertedCode(target.value)}
         error={isEmpty}
         errorMessage={translate('LOGIN.2FA.MODAL.ERROR_EMPTY_CODE')}
         inputMode="numeric"

@@ -1,6 +1,7 @@
 import { type FormEvent, useEffect, useId, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
+import { takeInFilled } from '@/kit/form/takeInFilled';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { TextField } from '@/kit/TextField';
 import { translate } from '../session.texts';
@@ -12,9 +13,9 @@ import type { Credentials } from './signInWith';
 interface SignInFormProps {
   credentials: Credentials;
   problem: Explanation | undefined;
-  onChange: (credentials: Credentials) => void;
-  onSubmit: (credentials: Credentials) => void;
-  onSingleSignOn: (credentials: Credentials) => void;
+  onChange: (change: Partial<Credentials>) => void;
+  onSubmit: () => void;
+  onSingleSignOn: () => void;
   onForgotten: () => void;
 }
 
@@ -40,32 +41,18 @@ export function SignInForm({
     // The loader may be on its way out still.
     return field ? focusWhenFree(field) : undefined;
   }, [problem]);
-  // What stands in the fields: a password manager may fill them without a word. The next time that they are
-  // drawn they would be empty again, so it is taken in before.
-  const filledIn = () => ({
-    ...credentials,
-    email: emailField.current?.value ?? email,
-    password: passwordField.current?.value ?? password,
-  });
-  const takeIn = () => onChange(filledIn());
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    onSubmit(filledIn());
+    onSubmit();
   };
 
   return (
-    <form
-      className="tvx-sign-in__form"
-      onSubmit={submit}
-      onFocus={takeIn}
-      onBlur={takeIn}
-      noValidate
-    >
+    <form className="tvx-sign-in__form" onSubmit={submit} {...takeInFilled} noValidate>
       <TextField
         label={translate('LOGIN.EMAIL')}
         type="email"
         value={email}
-        onChange={takeIn}
+        onChange={({ target }) => onChange({ email: target.value })}
         error={problem?.message === 'LOGIN.INVALID_EMAIL'}
         noErrorMessage
         labelStands
@@ -78,7 +65,7 @@ export function SignInForm({
         label={translate('LOGIN.PASSWORD')}
         type="password"
         value={password}
-        onChange={takeIn}
+        onChange={({ target }) => onChange({ password: target.value })}
         error={problem?.message === 'LOGIN.INVALID_PASSWORD'}
         noErrorMessage
         labelStands
@@ -91,7 +78,7 @@ export function SignInForm({
         <Checkbox
           id="remember-me"
           checked={rememberMe}
-          onChange={() => onChange({ ...filledIn(), rememberMe: !rememberMe })}
+          onChange={() => onChange({ rememberMe: !rememberMe })}
         />
         <label htmlFor="remember-me">{translate('LOGIN.REMEMBER_ME')}</label>
         <button type="button" className="tvx-sign-in__link" onClick={onForgotten}>
@@ -105,7 +92,7 @@ export function SignInForm({
       <Button submits variant="positive">
         {translate('LOGIN.SUBMIT')}
       </Button>
-      <Button onClick={() => onSingleSignOn(filledIn())}>{translate('LOGIN.SSO.START')}</Button>
+      <Button onClick={onSingleSignOn}>{translate('LOGIN.SSO.START')}</Button>
     </form>
   );
 }

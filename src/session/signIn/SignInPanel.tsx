@@ -10,7 +10,6 @@ import { productName } from '@/platform/settings';
 import { openFirstScreen } from '../openFirstScreen';
 import { translate } from '../session.texts';
 import { SignInForm } from './SignInForm';
-import type { Credentials } from './signInWith';
 import { useEnvironment } from './useEnvironment';
 import { useSignIn } from './useSignIn';
 import { useSingleSignOn } from './useSingleSignOn';
@@ -18,11 +17,6 @@ import './SignInPanel.css';
 
 const CodeForm = lazyPart(async () => (await import('./CodeForm')).CodeForm, PartMissing);
 const ResetForm = lazyPart(async () => (await import('./ResetForm')).ResetForm, PartMissing);
-
-const withoutBlanks = (credentials: Credentials) => ({
-  ...credentials,
-  email: credentials.email.trim(),
-});
 
 /** The way in: name and password, a one-time code, single sign-on, or a new password. */
 export function SignInPanel({ onClose }: { onClose: () => void }) {
@@ -51,7 +45,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
     : isForgotten
       ? 'FORGOT_PASSWORD.TITLE'
       : 'LOGIN.TITLE';
-  const typed = withoutBlanks(credentials);
+  const typed = { ...credentials, email: credentials.email.trim() };
 
   return (
     <main tabIndex={-1} className="tvx-sign-in tvx-day" aria-label={translate('LOGIN.TITLE')}>
@@ -88,9 +82,9 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
             <SignInForm
               credentials={credentials}
               problem={problem}
-              onChange={setCredentials}
-              onSubmit={(filledIn) => signIn(withoutBlanks(filledIn))}
-              onSingleSignOn={(filledIn) => startSingleSignOn(withoutBlanks(filledIn).email)}
+              onChange={(change) => setCredentials((known) => ({ ...known, ...change }))}
+              onSubmit={() => signIn(typed)}
+              onSingleSignOn={() => startSingleSignOn(typed.email)}
               onForgotten={() => setForgotten(true)}
             />
           )}
