@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { signInAs } from '../../tests/support/sampleSession';
 import { ApiFailure } from './failure';
 import { type Question, question } from './question';
-import { renewAnswers } from './sessionAnswers';
+import { changeAnswer, changeAnswers, renewAnswers } from './sessionAnswers';
 import { useAnswer } from './useAnswer';
 import { useWrite } from './useWrite';
 
@@ -114,6 +114,27 @@ it('a first answer from before a change does not hide it', async () => {
   tellFormer('off');
   await screen.findByText('alerts on');
   expect(screen.queryByText('failed')).toBeNull();
+});
+
+it.each([
+  ['read again', () => changeAnswer(alerts(SITE), () => 'off')],
+  ['read for the first time', () => changeAnswers(alerts, () => 'off')],
+])('what is being %s since before a change is asked for anew', async (reading, change) => {
+  if (reading === 'read again') {
+    render(<Alerts />);
+    await screen.findByText('alerts on');
+    cleanup();
+  }
+  answer.mockClear();
+  answer.mockReturnValueOnce(new Promise(() => {}));
+  render(<Alerts />);
+  await waitFor(() => expect(answer).toHaveBeenCalledOnce());
+  answer.mockResolvedValue('off by now');
+  change();
+  await screen.findByText('alerts off by now');
+  expect(answer).toHaveBeenCalledTimes(2);
+  change();
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 it('a control that was out of sight meanwhile is free again once its change is accepted', async () => {

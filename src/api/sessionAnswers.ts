@@ -74,6 +74,14 @@ export async function askAllAgain(stale: readonly QuestionKind[]): Promise<void>
   await Promise.all(stale.map(({ key }) => answers.client.invalidateQueries({ queryKey: key })));
 }
 
+/** What is being read since before a change would bring back what was there. */
+function askAnewWhatIsUnderWay(queryKey: Question<unknown>['key']): void {
+  const underWay = { queryKey, fetchStatus: 'fetching' } as const;
+  // The library would wait for a first answer.
+  void answers.client.cancelQueries(underWay, { silent: true, revert: false });
+  void answers.client.refetchQueries(underWay);
+}
+
 type Change<Answer> = (answer: Answer) => Answer;
 const copies = new Set<{ kind: unknown; follow(change: unknown): void }>();
 
@@ -83,6 +91,7 @@ export function changeAnswers<Answer>(
   change: Change<Answer>,
 ): void {
   answers.client.setQueriesData<Answer>({ queryKey: key }, (answer) => answer && change(answer));
+  askAnewWhatIsUnderWay(key);
   for (const { kind, follow } of copies) if (kind === key[0]) follow(change);
 }
 
@@ -130,6 +139,12 @@ export function changeAnswer<Answer>(
   change: (answer: Answer) => Answer,
 ): void {
   answers.client.setQueryData<Answer>(key, (answer) => answer && change(answer));
+  askAnewWhatIsUnderWay(key);
+}
+
+/** What another request has told since. Nobody has written anything, so what is under way holds as well. */
+export function replaceAnswer<Answer>({ key }: Question<Answer>, answer: Answer): void {
+  answers.client.setQueryData<Answer>(key, (known) => known && answer);
 }
 
 /** The service is there again: screens that show a failure get another answer. */

@@ -1,5 +1,5 @@
 import { question } from '@/api/question';
-import { alreadyAnswered, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
+import { alreadyAnswered, knownAnswer, replaceAnswer } from '@/api/sessionAnswers';
 import { store } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
@@ -42,8 +42,8 @@ export async function listAnew(refresh: Promise<number[]>): Promise<void> {
   const ids = await refresh;
   // The list may have asked after the refresh, and know better.
   if (knownAnswer(allSites) !== before) return;
-  changeAnswer(allSites, () => listed(ids, ...everything));
-  changeAnswer(allHealth, () => healthOf(ids));
+  replaceAnswer(allSites, listed(ids, ...everything));
+  replaceAnswer(allHealth, healthOf(ids));
 }
 
 function countHealth(statuses: readonly (string | undefined)[]): StatusCounters {
