@@ -24,16 +24,20 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
   await page.getByRole('button', { name: 'Menu' }).click();
   const custom = { agent_id: 107_001, device_id: 20_041 };
   await page.evaluate(
-    (additionalData) =>
-      (window as unknown as { notifyPhone(told: object): void }).notifyPhone({
-        title: 'Harbour Clinic',
-        message: 'Camera 5 <b>is offline</b>',
-        additionalData,
-      }),
+    (additionalData) => {
+      const { notifyPhone } = window as unknown as { notifyPhone(told: object): void };
+      for (const state of ['offline', 'online again']) {
+        const message = `Camera 5 <b>is ${state}</b>`;
+        notifyPhone({ title: 'Harbour Clinic', message, additionalData });
+      }
+    },
     { custom },
   );
   await page.getByRole('button', { name: 'Camera 5 <b>is offline</b>' }).click();
   await expect(page.getByRole('heading', { name: 'Camera 5' })).toBeVisible();
+  // The next one waits to be read.
+  const next = page.getByRole('dialog').filter({ hasText: 'is online again' });
+  await next.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL(/#\/sites/);

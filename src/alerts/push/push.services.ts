@@ -22,21 +22,18 @@ export const manifest: ServiceManifest = {
       const openDevice = ({ agent_id, device_id }: { agent_id: number; device_id: number }) => {
         const { to, params } = deviceLink({ id: device_id, agent_id, isDummy: false });
         const wish = nextWish();
+        const open = () => {
+          if (mayHoldWork(document)) return;
+          nextWish();
+          // Whatever else is open would cover the device. Further notices still wait for their turn.
+          for (const { window, close } of openLayers.read()) if (!window.document) close();
+          inject('router').stateService.go(to, params);
+        };
         // A form that is open is finished first, and its next step comes right after it.
-        const look = () =>
-          runAfter(
-            0,
-            () => {
-              if (mayHoldWork(document)) return;
-              nextWish();
-              // Whatever else is open would cover the device. Further notices still wait for their turn.
-              for (const { window, close } of openLayers.read()) if (!window.document) close();
-              inject('router').stateService.go(to, params);
-            },
-            wish,
-          );
-        wish.addEventListener('abort', watchLayers(look));
-        look();
+        const stopWatching = watchLayers(() => runAfter(0, open, wish));
+        wish.addEventListener('abort', stopWatching);
+        // In the same step, before the next notice shows: that one stays.
+        open();
       };
       rootScope.$on('pushAlertReceived', openDevice, lifetime);
       return inject('pushService').register();

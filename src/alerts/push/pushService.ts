@@ -47,15 +47,22 @@ export function createPushService() {
   };
 }
 
+let lastNotice = Promise.resolve();
+
 /** Whoever taps the message gets to the device, if one is named. */
-async function _displayPopup(
+function _displayPopup(
   title: string | undefined,
   message: string,
   siteId?: number,
   deviceId?: number,
 ): Promise<void> {
-  const { showNotice } = await fetchScript(() => import('./showNotice'));
-  showNotice({ title, message, siteId, deviceId });
+  const show = async () => {
+    const { showNotice } = await fetchScript(() => import('./showNotice'));
+    showNotice({ title, message, siteId, deviceId });
+  };
+  // Only the first waits for the styles of the script: the second would come before it.
+  lastNotice = lastNotice.then(show, show);
+  return lastNotice;
 }
 
 async function takeIn(notification: PushNotification): Promise<void> {
