@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { askForText } from '@/kit/form/askForText';
 import { Modal } from '@/kit/layers/Modal';
 import { openLayer } from '@/kit/layers/openLayer';
+import { SearchInput } from '@/kit/SearchInput';
 import { Toggle } from '@/kit/Toggle';
 import { inject } from '@/platform/injector';
 import type { PushNotification } from '@/platform/nativeBridge';
@@ -57,6 +58,7 @@ it('registers the phone for whoever signs in, and opens the device that it is to
     (opened) => (
       <Modal {...opened} title="More actions">
         <Toggle aria-label="Important" />
+        <SearchInput placeholder="Find" />
       </Modal>
     ),
     {},

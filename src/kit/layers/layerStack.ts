@@ -44,9 +44,12 @@ export function isOnTop(element: Element): boolean {
 /** What people type or choose there would be lost; a switch stores it at once. */
 const KEPT_UNTIL_SENT = 'form, :is(input, textarea, select):not([role="switch"])';
 
-/** Whether something over the page may hold what somebody has typed. */
+/** Whether something over the page may hold what somebody has typed. An empty text field doesn't. */
 export const mayHoldWork = (page: Document): boolean =>
-  stacks.get(page)?.some(({ layer }) => layer.element.querySelector(KEPT_UNTIL_SENT)) ?? false;
+  stacks.get(page)?.some(({ layer }) => {
+    const parts = layer.element.querySelectorAll<HTMLInputElement>(KEPT_UNTIL_SENT);
+    return Array.from(parts).some(({ value }) => value !== '');
+  }) ?? false;
 
 /** Calls back whenever a layer comes or goes. */
 export function watchLayers(lookAgain: () => void): () => void {
