@@ -100,14 +100,6 @@ export const addRoutes: AddRoutes = ({ site, world: { records, now, random } }) 
       await measure(c.var.site, records.collectorTests.speed, () => speedTest(c.var.site, now())),
     ),
   );
-  site.get('/network/speed-test/latest', (c) => {
-    const last = records.timeline.lastHeardOf(c.var.site);
-    const time = last - (last % (30 * MINUTE));
-    const { speedTest: figures, ...end } = speedTest(c.var.site, time);
-    // The result of a test doesn't name its server; what the service keeps of it does.
-    const result = { speedTest: { ...figures, server: serverOf(c.var.site) }, ...end };
-    return c.json({ result, timestamp: result.timestamp });
-  });
 
   /** Regular times of a period while the site was there to be measured; both ends in seconds. */
   const timesOf = (site: Site, from: number, to: number, every: number): number[] => {
@@ -119,6 +111,17 @@ export const addRoutes: AddRoutes = ({ site, world: { records, now, random } }) 
   const periodOf = ({ from = '0', to = '0' }: Record<string, string>) =>
     [Number(from), Number(to)] as const;
 
+  site.get('/network/speed-test/latest', (c) => {
+    const { site } = c.var;
+    const heard = records.timeline.lastHeardOf(site) / 1000;
+    const time = timesOf(site, heard - SPEED_TEST_EVERY, heard, SPEED_TEST_EVERY).at(-1);
+    // A new site has none yet.
+    if (time === undefined) return c.json({ result: null });
+    const { speedTest: figures, ...end } = speedTest(site, time * 1000);
+    // The result of a test doesn't name its server; what the service keeps of it does.
+    const result = { speedTest: { ...figures, server: serverOf(site) }, ...end };
+    return c.json({ result, timestamp: result.timestamp });
+  });
   site.get('/history/network/speedtest', (c) => {
     const { site } = c.var;
     const times = timesOf(site, ...periodOf(c.req.query()), SPEED_TEST_EVERY);

@@ -6,6 +6,8 @@ import { isUsable } from '../sites/siteAccess';
 const MINUTE = 60_000;
 const START = Date.parse('2026-05-10T12:00:00Z');
 const MINUTES = 10;
+/** In seconds. */
+const MONTH = 30 * 24 * 3600;
 
 interface Shown {
   status: string;
@@ -17,6 +19,9 @@ interface Change {
   device_id: number | null;
 }
 type Delays = Record<string, { timestamp: string; latest_median: number | null }>;
+interface SpeedTests {
+  speedtest: { download: { series: { time: number; value: number }[] } };
+}
 
 it('300 sites and their devices tell one story for ten minutes', async () => {
   let time = START;
@@ -88,6 +93,15 @@ it('300 sites and their devices tell one story for ten minutes', async () => {
       const isSettled = last_status_change <= delay.timestamp;
       check(status !== 'ONLINE' || isMeasured || !isSettled, id, 'is online and never answers');
     }
+    const { body: latest } = await owner(`${path}/network/speed-test/latest`);
+    const { body: tests }: { body: SpeedTests } = await owner(
+      `${path}/history/network/speedtest?from=${START / 1000 - MONTH}&to=${time / 1000}`,
+    );
+    const last = tests.speedtest.download.series.find(
+      (test) => test.time * 1000 === Date.parse(latest.timestamp),
+    );
+    const speed = latest.result?.speedTest.speed?.download ?? 0;
+    check((last?.value ?? 0) === speed, site.id, 'had its last speed test', latest.timestamp);
   }
   expect(contradictions).toEqual([]);
 });
