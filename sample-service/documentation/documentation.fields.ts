@@ -1,12 +1,25 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
+import { boardsOfSite } from '../tickets/boardsOfSite';
 import { SYSTEM_NAMES } from './offeredDocumentationSystems';
 
-/** The systems that the owner of a site is connected to. */
-function connectedFor({ records }: World, siteId: number) {
+declare module '../sites/sites.records' {
+  interface Site {
+    /** The documentation and ticket systems that have it. */
+    readonly software_integrations: string[];
+  }
+}
+
+/** The company of a site's owner. */
+function companyOf({ records }: World, siteId: number): number {
   const ownerId = records.sites.get(siteId)?.access_right.target_user_id ?? 0;
-  const systems = records.documentation.get(records.accounts.get(ownerId)?.employer_id ?? 0);
+  return records.accounts.get(ownerId)?.employer_id ?? 0;
+}
+
+/** The systems that the owner of a site is connected to. */
+function connectedFor(world: World, siteId: number) {
+  const systems = world.records.documentation.get(companyOf(world, siteId));
   return SYSTEM_NAMES.map((name) => ({ name, ...systems.get(name) })).filter(
     ({ connection }) => connection,
   );
@@ -28,12 +41,12 @@ export const deviceFields = ({ id, agent_id }: Device, world: World) => ({
     }),
 });
 
-export const siteFields = ({ id, software_integrations }: Site, world: World) => {
-  const others = software_integrations.filter((name) => name !== 'ITGLUE');
-  return {
-    get software_integrations() {
-      const linked = connectedFor(world, id).filter(({ links }) => links.has(id));
-      return [...linked.map(({ name }) => name.toUpperCase().replace('-', '_')), ...others];
-    },
-  };
-};
+export const siteFields = ({ id }: Site, world: World) => ({
+  get software_integrations() {
+    const linked = connectedFor(world, id).filter(({ links }) => links.has(id));
+    const ticketSystems = Object.keys(boardsOfSite(world.records, companyOf(world, id), id));
+    return [...linked.map(({ name }) => name), ...ticketSystems].map((name) =>
+      name.toUpperCase().replace('-', '_'),
+    );
+  },
+});

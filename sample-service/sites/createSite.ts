@@ -104,7 +104,6 @@ export function createSite(world: World, id: number, index: number, access: Acce
     feature: { limit: [{ name: 'big_networks', value: 22 }] },
     // A colleague's site is watched by the colleague's alerts.
     event_profile_ids: random.chance(0.3) ? [access.granting_user ? 77_001 : 901] : [],
-    software_integrations: random.chance(0.15) ? ['ITGLUE', 'ZENDESK'] : [],
   };
   return world.siteFields.reduce((all, fields) => merge(all, fields(all, world)), site as Site);
 }

@@ -37,7 +37,6 @@ export interface BaseSite {
   settings: SiteSettings;
   feature: { limit: { name: string; value: number }[] };
   event_profile_ids: number[];
-  software_integrations: string[];
 }
 
 export interface Licence {

@@ -4,6 +4,7 @@ import { done } from '../core/resources';
 import { siteFor } from '../core/rights';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { type Board, locationsOf } from './boards.records';
+import { boardsOfSite } from './boardsOfSite';
 import { systemOf } from './ticketConnection';
 
 const PAGE_SIZE = 20;
@@ -117,15 +118,6 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
 
   user.get('/ticketing-system/agent/:agent{[0-9]+}/board', (c) => {
     const site = siteFor(world, c.var.user, c.req.param('agent'));
-    const companyId = c.var.user.employer_id;
-    const systems = [...channels.get(companyId).values()].flatMap(({ type, endpoint }) => {
-      if (type !== 'TICKETING_SYSTEM') return [];
-      const own = boards
-        .get(companyId)
-        .get(endpoint)
-        .filter((one) => one.agents.includes(site.id));
-      return own.length > 0 ? [[endpoint, own]] : [];
-    });
-    return c.json(Object.fromEntries(systems));
+    return c.json(boardsOfSite(world.records, c.var.user.employer_id, site.id));
   });
 };

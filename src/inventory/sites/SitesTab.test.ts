@@ -117,7 +117,8 @@ it('integrations have their names also when nobody tells their kinds', async () 
   const row = within(await rowOf('Harbour Clinic'));
   await person.click(await row.findByText('IT Glue'));
   const panel = within(await screen.findByTestId('agentSoftwareIntegrationsPanel'));
-  await panel.findByText('ConnectWise');
+  // Its documentation and its tickets are there.
+  expect(await panel.findAllByText('ConnectWise')).toHaveLength(2);
   expect(panel.queryByText('Ticket systems')).toBeNull();
 });
 
