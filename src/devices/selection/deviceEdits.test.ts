@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SampleService } from '../../../sample-service/service';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { onDevicesMerged, onDevicesUpdate } from './deviceEdits';
 
 const SITE = 107_001;
+const PRINTER = { id: 7, label: 'Printer', identifier: 'PRINTER' };
 const { data, getDevice } = inject('deviceService');
 let service: SampleService;
 
@@ -33,6 +37,23 @@ it('shows an accepted change on all selected devices; an emptied field falls bac
     Object.assign(service.records.devices.of(SITE).get(id) ?? {}, { name: `host-${id}` });
   await onDevicesUpdate(ids, { name: '' }, { getDevice });
   expect(shown(ids, 'enriched_name')).toEqual(ids.map((id) => `host-${id}`));
+});
+
+it('leaves a device of another site the name that it was given before the answer about its new type', async () => {
+  const [id = 0] = firstTwo();
+  const found = await graphqlHandler.getDevicesInformation([id]);
+  const [record] = found.data.devices.data as [DeviceRecord];
+  const device = inject('deviceFactory').createDevice(record);
+  const onNews = vi.fn();
+  const list = { getDevice: () => device, onNews };
+  const answer = holdAnswers('/graphql', 1);
+  const change = onDevicesUpdate([id], { type: PRINTER }, list);
+  await onDevicesUpdate([id], { name: 'Attic' }, list);
+  await answer();
+  await change;
+  expect(device.enriched_name).toBe('Attic');
+  expect(onNews).toHaveBeenCalledTimes(3);
+  expect(onNews.mock.lastCall?.[0][0]).not.toHaveProperty('name');
 });
 
 it('reads the devices anew after a merge, and nothing stays selected', async () => {

@@ -1,6 +1,6 @@
 import './selection.texts';
 import { logFailure } from '@/api/failure';
-import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { beforeAsking, withoutWritten } from '@/domain/core/acceptedWrites';
 import { store } from '@/domain/core/store';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import type { DeviceNews } from '@/domain/devices/openSite/mergeRecords';
@@ -78,7 +78,10 @@ async function readFound(ids: readonly number[], list: EditedDevices): Promise<v
   const asked = beforeAsking();
   const { data } = await graphqlHandler.getDevicesInformation([...ids]);
   takeInDevices(data.devices.data, { asked, isPartial: true });
-  changeElsewhere(data.devices.data, list);
+  const news = data.devices.data.map((record) =>
+    withoutWritten(record, asked, `device ${record.id}`),
+  );
+  changeElsewhere(news, list);
 }
 
 /** Devices that aren't on the open site are known to their list alone. */
