@@ -1,9 +1,12 @@
 import { expect, it } from 'vitest';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { beforeAsking } from '../core/acceptedWrites';
 import { store } from '../core/store';
-import { updateOrganization } from './organizationWrites';
+import { createContact, updateOrganization } from './organizationWrites';
+import { takeInOrganizations } from './takeInOrganizations';
 
 const ALPINE = 503;
+const known = () => store.getState().orm.Organization.entities[ALPINE];
 
 it('a new name keeps the reference that a colleague has just stored, and the other way round', async () => {
   const { records } = await signInAs('owner', { sites: 3 });
@@ -17,7 +20,6 @@ it('a new name keeps the reference that a colleague has just stored, and the oth
   stored.name = 'Alpine Retail Group';
   await updateOrganization(ALPINE, { external_reference: '' });
   expect(stored).toMatchObject({ name: 'Alpine Retail Group', external_reference: null });
-  const known = () => store.getState().orm.Organization.entities[ALPINE];
   expect(known()).toMatchObject({ name: 'Alpine Retail Group', externalReference: null });
 
   // Whoever leaves it at what they read then sees that.
@@ -27,4 +29,14 @@ it('a new name keeps the reference that a colleague has just stored, and the oth
   };
   await expect(updateOrganization(ALPINE, { name: 'Mine' }, refuse)).rejects.toThrow('Changed');
   expect(known()).toMatchObject({ name: 'Alpine Stores', externalReference: 'A-7' });
+});
+
+it('counts a contact that was added while an older answer was on its way', async () => {
+  await signInAs('owner', { sites: 3 });
+  const asked = beforeAsking();
+  const older = { id: ALPINE, name: 'Alpine Retail', counters: { contacts: 2 } };
+  takeInOrganizations([older], asked);
+  await createContact(ALPINE, { name: 'Bo Lind', eMail: '', mobilePhone: '', phone: '' });
+  takeInOrganizations([older], asked);
+  expect(known()?.counters).toEqual({ contacts: 3 });
 });

@@ -117,6 +117,7 @@ export async function deleteContact({ id, organizationId }: Contact): Promise<vo
 
 function countContacts(id: number, by: number): void {
   const { contacts = 0 } = store.getState().orm.Organization.entities[id]?.counters ?? {};
+  noteWrite(`organization ${id}`, ['counters']);
   store.dispatch(
     organizationActions.CREATE_ORGANIZATION({ id, counters: { contacts: contacts + by } }),
   );
