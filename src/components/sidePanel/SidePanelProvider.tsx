@@ -74,10 +74,10 @@ export function SidePanelProvider({
     };
   }, [globals]);
 
-  const { stateNames, shrinksMenu = false, keepsMenu = false } = panel?.options ?? {};
+  const { stateNames, menu } = panel?.options ?? {};
   const isAway = panel && !belongsOn(panel, state?.name, params.agentId);
-  const isMenuShrunk = shrinksMenu && !isAway && isExpanded;
-  const isMenuKept = keepsMenu && !isAway;
+  const isMenuShrunk = menu === 'shrinks' && !isAway && isExpanded;
+  const isMenuKept = menu === 'stays' && !isAway;
   useEffect(() => {
     if (!isMenuKept) onShrinkMenu?.(isMenuShrunk);
   }, [isMenuKept, isMenuShrunk, onShrinkMenu]);

@@ -16,10 +16,11 @@ interface PanelOptions {
   forceExpand?: boolean | undefined;
   /** The states that it belongs to. On other screens it is hidden, and then comes back as it was. */
   stateNames?: readonly string[] | undefined;
-  /** Folds the side menu to icons while the panel is open, for screens that need the room. */
-  shrinksMenu?: boolean | undefined;
-  /** Leaves the menu as wide as it is: people go on pressing in the table, which must not move away. */
-  keepsMenu?: boolean | undefined;
+  /**
+   * Of the side menu while the panel is open: it shrinks to icons, for screens that need the room, or stays
+   * as wide as it is, for people who go on pressing in the table, which must not move away.
+   */
+  menu?: 'shrinks' | 'stays' | undefined;
   /** Its width in pixels when it is folded away. */
   collapsedWidth?: number | undefined;
   /** The side of the button that folds it away: towards the screen unless told otherwise. */

@@ -7,7 +7,7 @@ interface RowPanelOptions {
   /** The panel was closed, or another one took its place. */
   onClose?: (() => void) | undefined;
   /** For what the table opens by itself while people go on pressing there. */
-  keepsMenu?: boolean;
+  menu?: 'stays';
 }
 
 /**
@@ -20,10 +20,10 @@ export function useRowPanels() {
   return {
     openRow: use(OpenRecordContext),
     open(panelId: string, row: RowId, content: ReactNode, more: RowPanelOptions = {}): void {
-      const { onClose, keepsMenu } = more;
-      const stateNames = [globals.current.name ?? ''];
       // A table can use all the room that the menu leaves.
-      const options = { stateNames, forceExpand: true, shrinksMenu: true, keepsMenu };
+      const { onClose, menu = 'shrinks' } = more;
+      const stateNames = [globals.current.name ?? ''];
+      const options = { stateNames, forceExpand: true, menu } as const;
       open({ panelId, record: row, content, onClose, options });
     },
     close,

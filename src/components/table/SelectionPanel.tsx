@@ -37,7 +37,7 @@ export function SelectionPanel({ list, title, children }: SelectionPanelProps) {
       <SidePanelFrame title={title} onClose={() => close(PANEL)}>
         {content}
       </SidePanelFrame>,
-      { keepsMenu: true },
+      { menu: 'stays' },
     );
   }
   const follow = useEffectEvent(() => (isWide || isOpen) && show());

@@ -1,6 +1,6 @@
-import { CONTROLS } from '../controls';
+import { PRESSABLE } from '../controls';
 
-const PRESSED = `${CONTROLS}, label, [data-press]`;
+const PRESSED = `${PRESSABLE}, label`;
 
 /** What a press has met, and all that could be pressed then. */
 export interface PressedControl {

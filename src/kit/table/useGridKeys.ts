@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
-import { CONTROLS } from '../controls';
+import { CONTROLS, PRESSABLE } from '../controls';
 import { isLookAway } from '../isLookAway';
 import { cellAt, findCell, type GridPlace } from './gridParts';
 import { findPlace, type GridLines, type KeptPlace, keepPlace } from './gridPlace';
@@ -142,7 +142,7 @@ export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOp
 
 /** A field gets the focus, a button is pressed; without either the cell itself counts as clicked. */
 function press(cell: HTMLElement): void {
-  const control = cell.querySelector<HTMLElement>(`${CONTROLS}, [data-press]`);
+  const control = cell.querySelector<HTMLElement>(PRESSABLE);
   if (control?.matches(TYPED)) control.focus();
   else (control ?? cell).click();
 }

@@ -26,7 +26,7 @@ export function useMapSelection(graph: MapGraph | undefined) {
       record: selected,
       content: <MapPanel selected={selected} onClose={() => panel.close(PANEL)} />,
       onClose: close,
-      options: { stateNames: [STATE], shrinksMenu: true },
+      options: { stateNames: [STATE], menu: 'shrinks' },
     });
   }, [selected, panel]);
 
