@@ -241,6 +241,9 @@ test('whoever goes on in the table of devices meets what they aim at', async ({ 
   expect(await placeOfNext()).toBe(place);
   await ticks.nth(1).uncheck();
   await expect(panel).toBeHidden();
+  // What was ticked by mistake is taken back at once.
+  await ticks.nth(1).dblclick();
+  await expect(ticks.nth(1)).not.toBeChecked();
 
   // The panel pushes the name of the site to where the address was.
   const box = await address.boundingBox();

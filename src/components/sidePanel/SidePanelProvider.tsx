@@ -49,8 +49,9 @@ export function SidePanelProvider({
       const before = opened.current;
       // Whoever is told may close or open a panel in turn.
       opened.current = undefined;
-      // The screen beside it gets another width.
-      if (before?.place !== next?.place) noteOpening();
+      // The screen beside it gets another width. Who ticks rows goes on pressing there.
+      const isOpening = (next ?? before)?.options?.menu !== 'stays';
+      if (isOpening && before?.place !== next?.place) noteOpening();
       if (before && before.place !== next?.place) {
         before.onClose?.();
         if (belongsOn(before, globals.current.name, globals.params.agentId)) setLeaving(before);

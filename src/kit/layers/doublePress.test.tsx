@@ -11,6 +11,10 @@ import { tvxPopup } from './tvxPopup';
 
 const user = userEvent.setup();
 let moment = 0;
+const pass = (time: number) => {
+  moment += time;
+  vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(moment);
+};
 let presses = 0;
 let answered = 0;
 let arrive = () => {};
@@ -31,8 +35,7 @@ beforeEach(() => {
   presses = 0;
   answered = 0;
   // A busy machine takes longer between two presses than people do, and less between two tests.
-  moment += 1000;
-  vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(moment);
+  pass(1000);
   render(
     <>
       <button type="button" onClick={() => void ask()}>
@@ -105,6 +108,23 @@ it('what waits for its script opens once', async () => {
 it('what opens nothing takes each press', async () => {
   await user.tripleClick(button('More'));
   expect(presses).toBe(3);
+});
+
+it('whoever goes on pressing gets on, though not with each press', () => {
+  button('More').addEventListener('click', noteOpening);
+  for (const detail of [1, 2, 3, 4, 5]) {
+    press(button('More'), detail);
+    pass(300);
+  }
+  expect(presses).toBe(3);
+});
+
+it('a press after a turn of the wheel is a first one, whatever the press before has opened', () => {
+  button('More').addEventListener('click', noteOpening);
+  press(button('More'), 1);
+  fireEvent.wheel(button('More'));
+  press(button('More'), 2);
+  expect(presses).toBe(2);
 });
 
 /** Each row can be deleted; the same button leads from page to page, and each page draws its own. */

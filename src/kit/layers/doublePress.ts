@@ -2,7 +2,14 @@ import { meetsAnother, type PressedControl, pressedControl } from './pressedCont
 
 /** Two presses within this time (in milliseconds) and, of a finger, this distance (in pixels) are a double one. */
 const TIME = 500;
+const KEY_TIME = 400;
 const DISTANCE = 24;
+
+interface CountedPress extends PressedControl {
+  key: string | undefined;
+  /** What had opened before it. */
+  changesBefore: number;
+}
 
 let changes = 0;
 
@@ -17,65 +24,66 @@ export function noteOpening(): void {
  * place of the first: the next row of a list, once a row has gone.
  */
 export function ignoreSecondPresses(page: Document): void {
-  let changesBefore = changes;
-  let tap: PointerEvent | undefined;
-  let isSecondTap = false;
-  let lastKey: KeyboardEvent | undefined;
-  let changesBeforeKey = changes;
-  /** By the last press that counted. */
-  let pressed: PressedControl | undefined;
-  let isElsewhere = false;
+  /** The last press that counted. Whoever goes on pressing is heard again soon after it. */
+  let last: CountedPress | undefined;
+  let pointer: PointerEvent | undefined;
+  let isIgnored = false;
 
-  // Browsers count the clicks of a mouse, but not always the taps of a finger.
-  const followTaps = (event: PointerEvent) => {
-    lastKey = undefined;
-    const last = tap;
-    tap = event.pointerType === 'touch' ? event : undefined;
-    isSecondTap =
+  const count = (event: MouseEvent | KeyboardEvent, key?: string) => {
+    last = { ...pressedControl(event, page), key, changesBefore: changes };
+  };
+  const followPointer = (event: PointerEvent) => {
+    const isFirst = !pointer || (event.pointerType === 'touch' && !isNear(event, pointer));
+    if (isFirst) last = undefined;
+    pointer = event;
+  };
+  // What is scrolled puts something else below it.
+  const forgetPointer = () => {
+    pointer = undefined;
+  };
+  const passPress = (event: MouseEvent) => {
+    // Browsers count the clicks of a mouse, but not always the taps of a finger.
+    const isSecond = event.detail > 1 || pointer?.pointerType === 'touch';
+    isIgnored =
+      isSecond &&
       last !== undefined &&
-      tap !== undefined &&
-      tap.timeStamp - last.timeStamp < TIME &&
-      Math.hypot(tap.clientX - last.clientX, tap.clientY - last.clientY) < DISTANCE;
-    // A touch that stops a list has no click.
-    if (tap && !isSecondTap) changesBefore = changes;
+      event.timeStamp - last.time < TIME &&
+      (changes !== last.changesBefore || meetsAnother(event, last));
+    if (isIgnored) ignore(event);
+    else count(event);
   };
-  // The finger scrolls.
-  const forgetTap = () => {
-    tap = undefined;
-  };
-  const pass = (event: MouseEvent) => {
-    const isSecond = event.detail > 1 || (isSecondTap && event.detail > 0);
-    const isPress = event.type === 'mousedown';
-    if (isPress && !isSecond) changesBefore = changes;
-    if (isPress) {
-      const isSoon = pressed !== undefined && event.timeStamp - pressed.time < TIME;
-      isElsewhere = isSecond && isSoon && meetsAnother(event, pressed);
-    }
-    if (isSecond && (isElsewhere || changes !== changesBefore)) ignore(event);
-    else if (isPress) pressed = pressedControl(event, page);
+  // Keys click without a press.
+  const passClick = (event: MouseEvent) => {
+    if (isIgnored && event.detail > 0) ignore(event);
   };
   // No other key and no pointer may come between the two.
   const passKey = (event: KeyboardEvent) => {
-    const before = lastKey;
-    lastKey = event.key === 'Enter' || event.key === ' ' ? event : undefined;
-    if (!lastKey) return;
-    // A key that is held down presses again, too.
+    const { key, repeat, timeStamp } = event;
+    if (key !== 'Enter' && key !== ' ') {
+      last = undefined;
+      return;
+    }
     const isSecond =
-      before?.key === event.key && (event.repeat || event.timeStamp - before.timeStamp < TIME);
-    if (!isSecond) changesBeforeKey = changes;
-    // What is next to a deleted row has the focus now.
-    const isNeighbour = isSecond && !pressed?.control?.isConnected && meetsAnother(event, pressed);
-    if (isNeighbour || (isSecond && changes !== changesBeforeKey)) ignore(event);
-    else pressed = pressedControl(event, page);
+      last?.key === key &&
+      // A key that is held down presses again, too.
+      (repeat || timeStamp - last.time < KEY_TIME) &&
+      // What is next to a deleted row has the focus now.
+      (changes !== last.changesBefore || (!last.control?.isConnected && meetsAnother(event, last)));
+    if (isSecond) ignore(event);
+    else count(event, key);
   };
 
   const { defaultView } = page;
-  defaultView?.addEventListener('pointerdown', followTaps, true);
-  defaultView?.addEventListener('pointercancel', forgetTap, true);
-  defaultView?.addEventListener('mousedown', pass, true);
-  defaultView?.addEventListener('click', pass, true);
+  defaultView?.addEventListener('pointerdown', followPointer, true);
+  defaultView?.addEventListener('pointercancel', forgetPointer, true);
+  defaultView?.addEventListener('wheel', forgetPointer, { capture: true, passive: true });
+  defaultView?.addEventListener('mousedown', passPress, true);
+  defaultView?.addEventListener('click', passClick, true);
   defaultView?.addEventListener('keydown', passKey, true);
 }
+
+const isNear = (one: PointerEvent, other: PointerEvent) =>
+  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) < DISTANCE;
 
 function ignore(event: Event): void {
   event.preventDefault();

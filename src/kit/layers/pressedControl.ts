@@ -22,9 +22,9 @@ export function pressedControl(event: Event, page: Document): PressedControl {
 }
 
 /** Whether the next press meets what has moved there. What each press draws anew, as "Next page", stays the same. */
-export function meetsAnother(event: Event, before: PressedControl | undefined): boolean {
+export function meetsAnother(event: Event, before: PressedControl): boolean {
   const next = controlOf(event);
-  if (!before?.control || before.control.contains(next)) return false;
+  if (!before.control || before.control.contains(next)) return false;
   const { control, box, controls } = before;
   // Nothing has moved: a finger ticks one row after another.
   if (control.isConnected && boxOf(control) === box) return false;
