@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import '../../tests/support/sampleSession';
-import { isPageReplaced, loadPageAgain } from './loadPageAgain';
+import { areScriptsInReach, isPageReplaced, loadPageAgain } from './loadPageAgain';
 
 it('keeps the page that is there until it can be loaded', async () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => {});
@@ -10,6 +10,29 @@ it('keeps the page that is there until it can be loaded', async () => {
   vi.stubGlobal('fetch', async () => new Response());
   await loadPageAgain();
   expect(reload).toHaveBeenCalledOnce();
+});
+
+it('asks anew for what the browser keeps as missing, and for nothing else', async () => {
+  document.head.innerHTML = `
+    <link rel="modulepreload" href="https://app.test/good.js">
+    <link rel="modulepreload" href="https://app.test/gone.js">
+    <link rel="stylesheet" crossorigin href="https://app.test/page.css">
+    <link rel="stylesheet" href="https://widget.test/unreadable.css">`;
+  const kept: Record<string, () => Response> = {
+    'https://app.test/good.js': () => new Response('export {}'),
+    'https://app.test/gone.js': () => new Response('', { status: 404 }),
+    'https://app.test/page.css': () =>
+      new Response('<html>', { headers: { 'Content-Type': 'text/html; charset=utf-8' } }),
+  };
+  const askedAnew: string[] = [];
+  vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
+    if (cache === 'reload') askedAnew.push(address);
+    const answer = kept[address];
+    if (!answer) throw new TypeError('Failed to fetch');
+    return answer();
+  });
+  expect(await areScriptsInReach()).toBe(true);
+  expect(askedAnew.sort()).toEqual(['https://app.test/gone.js', 'https://app.test/page.css']);
 });
 
 it.each([

@@ -25,9 +25,18 @@ export async function loadPageAgain(address = location.href): Promise<void> {
  * such a script did not come, until it is read in another way.
  */
 export async function areScriptsInReach(): Promise<boolean> {
-  const links = document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]');
+  const links = document.querySelectorAll<HTMLLinkElement>(
+    // The styles of a widget from outside have no such mark, and can't be read.
+    'link[rel="modulepreload"], link[rel="stylesheet"][crossorigin]',
+  );
   const signal = AbortSignal.timeout(LONGEST_WAIT);
-  const read = async ({ href }: HTMLLinkElement) => (await fetch(href, { signal })).text();
+  const read = async ({ href }: HTMLLinkElement) => {
+    const answer = await fetch(href, { signal });
+    await answer.text();
+    const isPage = answer.headers.get('Content-Type')?.startsWith('text/html');
+    // Browsers may keep for a year that a file was missing. Asked for anew, a good copy could be lost.
+    if (!answer.ok || isPage) await (await fetch(href, { signal, cache: 'reload' })).text();
+  };
   const answers = await Promise.allSettled(Array.from(links, read));
   return answers.every(({ status }) => status === 'fulfilled');
 }
