@@ -1,7 +1,6 @@
 import { logStatusAndThrow } from '@/api/logAndThrow';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import type { Device } from '@/domain/devices/Device';
-import { nameAmongOthers } from '@/domain/devices/facts/deviceNames';
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Column } from '@/kit/table/column';
@@ -38,7 +37,7 @@ function toClientDevice(device: Device): ClientDevice {
   const isOnNetwork = !device.isDummy && !device.isProxy && !device.isExternalIPDevice;
   return {
     id: device.id,
-    name: nameAmongOthers(device),
+    name: device.enriched_name,
     type: device.typeLabel,
     icon: deviceTypeIcon(device.icon),
     isOnline: device.isOnline !== false,
