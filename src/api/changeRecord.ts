@@ -1,5 +1,6 @@
 import { changedFields } from '@/kit/form/changedFields';
 import { sameValues } from '@/platform/live';
+import { inTurn } from './inTurn';
 import { ChangedMeanwhile, DeletedMeanwhile } from './meanwhile';
 import { savedAnyway } from './savedAnyway';
 
@@ -23,8 +24,6 @@ export function refuseUnseen<Stored>(
   throw new ChangedMeanwhile(`${name} is another one by now`);
 }
 
-const underWay = new Map<string, Promise<unknown>>();
-
 /**
  * Changes one thing in a record that the service only takes whole. It is read as it is now, changed and
  * written in one go, so that nobody's change undoes what a colleague, or the press before, has changed
@@ -42,22 +41,13 @@ export function changeRecord<RecordType>(
   change: (record: RecordType) => RecordType,
   save: (record: RecordType) => Promise<unknown>,
 ): Promise<RecordType> {
-  const before = underWay.get(name) ?? Promise.resolve();
-  const turn = before
-    .catch(() => {})
-    .then(async () => {
-      const current = await read();
-      if (current === undefined) throw new DeletedMeanwhile(`There is no ${name} any more`);
-      const record = change(current);
-      await savedAnyway(save(record), async () => holdsChange(current, record, await read()));
-      return record;
-    });
-  underWay.set(name, turn);
-  const forget = () => {
-    if (underWay.get(name) === turn) underWay.delete(name);
-  };
-  turn.then(forget, forget);
-  return turn;
+  return inTurn(name, async () => {
+    const current = await read();
+    if (current === undefined) throw new DeletedMeanwhile(`There is no ${name} any more`);
+    const record = change(current);
+    await savedAnyway(save(record), async () => holdsChange(current, record, await read()));
+    return record;
+  });
 }
 
 /**

@@ -1,9 +1,12 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
+import { agentReportRecipientHandler } from './reportHandlers';
+import { reportsService } from './reportsService';
 
 const SITE = 107_001;
 const ME = 'owner@sample.test';
@@ -150,4 +153,28 @@ it('whom a full list lacks can be ticked all the same, and is on it then', async
   await press('Remove');
   await screen.findByText('Removed');
   expect(screen.queryByText('The recipient was not removed')).toBeNull();
+});
+
+it('a tick that is still being stored neither names who is removed meanwhile nor forgets who is added', async () => {
+  const { recipients } = reports();
+  for (const email of ['ann@alder.test', 'bo@alder.test'])
+    recipients.set(email, { email, is_periodic: true });
+  const store = vi.spyOn(agentReportRecipientHandler, 'updateReportRecipients');
+  const release = holdAnswers('/recipient/periodic', 1);
+  const tick = reportsService.setPeriodicRecipient(SITE, ME, true);
+  await waitFor(() => expect(store).toHaveBeenCalled());
+  const removal = reportsService.removeReportRecipient(SITE, 'ann@alder.test', true);
+  const addition = reportsService.addReportRecipient(SITE, 'cy@alder.test', true);
+  // Whatever was sent before this has been done by now.
+  await agentReportRecipientHandler.getReportRecipients(SITE);
+  await release();
+  await Promise.all([tick, removal, addition]);
+  expect([...recipients.values()].map(({ email }) => email)).toEqual([
+    ME,
+    customer(),
+    'bo@alder.test',
+    'cy@alder.test',
+  ]);
+  await screen.findByText('cy@alder.test');
+  expect(recipients.get(ME)?.is_periodic).toBe(true);
 });

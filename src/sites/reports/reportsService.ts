@@ -1,5 +1,6 @@
 import { changeRecord } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
+import { inTurn } from '@/api/inTurn';
 import { question } from '@/api/question';
 import { answeredBy, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
@@ -76,6 +77,9 @@ export const periodicReport = question('periodicReport', (lifetime, siteId: numb
 const without = (recipients: readonly ReportRecipient[], address: string) =>
   recipients.filter(({ email }) => email !== address);
 
+/** Whoever is ticked is sent with the whole list, so all changes to it take turns. */
+const listOf = (siteId: number) => `recipients of site ${siteId}`;
+
 const openSite = (): number => inject('agentService').getCurrentAgentID() ?? 0;
 
 /** What is told about a site by mail. Screens see at once what the service has accepted. */
@@ -98,12 +102,16 @@ export const reportsService = {
   getReportRecipients: (siteId: number): Promise<ReportRecipient[]> =>
     answeredBy(reportRecipients(siteId), () => getReportRecipients(siteId)),
   async addReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
-    await agentReportRecipientHandler.addReportRecipient(siteId, email);
+    await inTurn(listOf(siteId), () =>
+      agentReportRecipientHandler.addReportRecipient(siteId, email),
+    );
     changeAnswer(reportRecipients(siteId), (known) => [...without(known, email), { email }]);
     rootScope.$broadcast('RecipientListUpdated', { email, periodic });
   },
   async removeReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
-    await goneAnyway(agentReportRecipientHandler.removeReportRecipient(siteId, email));
+    await inTurn(listOf(siteId), () =>
+      goneAnyway(agentReportRecipientHandler.removeReportRecipient(siteId, email)),
+    );
     changeAnswer(reportRecipients(siteId), (known) => without(known, email));
     rootScope.$broadcast('RecipientListUpdated', { email, periodic });
   },
@@ -132,7 +140,7 @@ export const reportsService = {
   setPeriodicRecipient: (siteId: number, address: string, is_periodic: boolean) =>
     answeredBy(reportRecipients(siteId), () =>
       changeRecord(
-        `recipients of site ${siteId}`,
+        listOf(siteId),
         () => recipientsWith(siteId, is_periodic ? address : undefined),
         (recipients) =>
           recipients.map((one) => (one.email === address ? { ...one, is_periodic } : one)),
