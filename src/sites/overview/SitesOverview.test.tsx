@@ -102,7 +102,9 @@ it('puts sites under their keeper also where only its name comes with them', asy
   await waitFor(() => expect(rows()).toContain(kept?.keeper?.name));
 });
 
-it('does not open a site that was only offered', async () => {
+it('leads to the sites that were only offered, and opens none of them', async () => {
+  const offers = await screen.findByRole('link', { name: /offered to you/ });
+  expect(offers.getAttribute('href')).toMatch(/shared-with-you$/);
   const offered = [...service.records.sites.values()].find(
     ({ access_right }) => access_right.status === 'PROPOSED',
   );

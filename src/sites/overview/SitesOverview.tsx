@@ -5,6 +5,7 @@ import { useLive } from '@/platform/live';
 import { AgentStatusFilter } from '../list/AgentStatusFilter';
 import { AgentsList } from '../list/AgentsList';
 import { AgentsSortBar } from '../list/AgentsSortBar';
+import { CollaborationRequestsRow } from '../list/CollaborationRequestsRow';
 import { OfflineNotice } from '../list/OfflineNotice';
 import { SitesHeader } from '../list/SitesHeader';
 import { SitesLayout } from '../list/SitesLayout';
@@ -77,6 +78,7 @@ export function SitesOverview() {
               onClick={onStatusPress}
             />
           </SitesHeader>
+          <CollaborationRequestsRow />
           <OfflineNotice />
         </>
       }
