@@ -36,14 +36,15 @@ const LONGEST_WAIT = 60_000;
 /** Gives up in the end: the next question would wait for one that is never answered. */
 function askInTime<Answer>(asked: Question<Answer>, lifetime: AbortSignal): Promise<Answer> {
   const limit = AbortSignal.any([lifetime, AbortSignal.timeout(LONGEST_WAIT)]);
+  const answered = new AbortController();
   return Promise.race([
     // It comes first: where it can't even be asked, nobody would hear of the end.
     asked.ask(limit),
     // Not every question ends with its lifetime.
     new Promise<never>((_resolve, reject) => {
-      limit.addEventListener('abort', () => reject(limit.reason), { once: true });
+      limit.addEventListener('abort', () => reject(limit.reason), { signal: answered.signal });
     }),
-  ]);
+  ]).finally(() => answered.abort());
 }
 
 /**
