@@ -28,6 +28,6 @@ it('shows the latest values, also for the same times and where there is no canva
   expect(rows()).toEqual(['2023 Nov 14 23:13 5 ms']);
   rerender(draw([1_700_000_000], [7]));
   expect(rows()).toEqual(['2023 Nov 14 23:13 7 ms']);
-  rerender(draw([1_700_000_000, 1_700_000_060], [7, null]));
-  expect(rows()).toEqual(['2023 Nov 14 23:13 7 ms', '2023 Nov 14 23:14 -']);
+  rerender(draw([1_700_000_000, 1_700_000_060], [7, 9]));
+  expect(rows()).toEqual(['2023 Nov 14 23:13 7 ms', '2023 Nov 14 23:14 9 ms']);
 });

@@ -113,7 +113,8 @@ it('tells few values one by one, and of many the lowest and the highest of each 
       { labels: data.map((_, index) => index), datasets: [{ label: 'Delay', data }] },
       { unitOfMeasure: { y: 'ms' } },
     ).map(({ texts }) => texts[0]);
-  expect(chart([5, null, 7])).toEqual(['5 ms', '-', '7 ms']);
+  // The last time only says where the chart ends.
+  expect(chart([5, null, 7, null])).toEqual(['5 ms', '-', '7 ms']);
 
   const many = chart([null, ...Array.from({ length: 9999 }, (_, index) => index)]);
   expect(many.length).toBeLessThan(30);

@@ -1,5 +1,5 @@
 import type { Dataset, TimeSeriesData, TimeSeriesOptions } from './timeSeriesData';
-import { valueText } from './timeSeriesData';
+import { countTold, valueText } from './timeSeriesData';
 
 /** More rows than that nobody listens to. */
 const MOST_ROWS = 24;
@@ -9,8 +9,12 @@ const MOST_ROWS = 24;
  * lowest and the highest value of that part.
  */
 export function listValues({ labels, datasets }: TimeSeriesData, options: TimeSeriesOptions) {
-  const size = Math.max(1, Math.ceil(labels.length / MOST_ROWS));
-  const starts = Array.from({ length: Math.ceil(labels.length / size) }, (_, row) => row * size);
+  const count = countTold(
+    labels,
+    datasets.map(({ data }) => data),
+  );
+  const size = Math.max(1, Math.ceil(count / MOST_ROWS));
+  const starts = Array.from({ length: Math.ceil(count / size) }, (_, row) => row * size);
   return starts.map((start) => ({
     time: labels[start] as number,
     texts: datasets.map((dataset) => rangeText(dataset, start, start + size, options)),

@@ -1,4 +1,5 @@
 import type uPlot from 'uplot';
+import { countTold } from './timeSeriesData';
 
 type Handler = (event: Pick<MouseEvent, 'clientX' | 'clientY'>) => unknown;
 
@@ -25,7 +26,8 @@ export function pointerBinding(onZoom: () => void) {
 
   /** The line stands at the time whose values are told, but a part to zoom into begins anywhere. */
   const move: uPlot.Cursor.MousePosRefiner = (plot, left, top) => {
-    const time = plot.data[0][plot.posToIdx(left)];
+    const [times, ...values] = plot.data;
+    const time = times[Math.min(plot.posToIdx(left), countTold(times, values) - 1)];
     const isFree = isPressed || left < 0 || time === undefined;
     return [isFree ? left : plot.valToPos(time, 'x'), top];
   };

@@ -75,6 +75,12 @@ export interface TimeSeriesOptions {
 
 export const firstAxis: ValueAxis = { id: 'y' };
 
+type Values = ArrayLike<number | null | undefined>;
+
+/** How many times are told of: a last one without any value only says where the chart ends. */
+export const countTold = (times: ArrayLike<number>, values: readonly Values[]): number =>
+  times.length - (values.every((one) => one[times.length - 1] == null) ? 1 : 0);
+
 /** A value with its unit, or a dash where there is none. */
 export function valueText(
   { data, yAxisID = firstAxis.id }: Dataset,
