@@ -1,4 +1,4 @@
-import { render, screen, within } from '@testing-library/react';
+import { act, render, screen, within } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import {
   columns,
@@ -213,4 +213,18 @@ it('keeps its titles and filters when the filters leave no row', async () => {
   expect(screen.getByRole('status').textContent).toBe('0 of 3 rows');
   await person.click(screen.getByRole('button', { name: 'Clear the filter Port' }));
   expect(names()).toEqual(['Port 9']);
+});
+
+it.each([
+  ['on a page of its own', '', true],
+  ['arranged beside others, where it keeps its size', 'react-grid-layout', false],
+])('is printed with all its rows: %s', (_, place, isWhole) => {
+  const many = Array.from({ length: 200 }, (_, at) => port(at, 10, 'Up'));
+  render(
+    <div className={place}>
+      <Table aria-label="Ports" columns={columns} data={many} />
+    </div>,
+  );
+  act(() => void window.dispatchEvent(new Event('beforeprint')));
+  expect(names().length === many.length).toBe(isWhole);
 });

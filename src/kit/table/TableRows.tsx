@@ -35,7 +35,7 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
   const { rows } = table.getRowModel();
   const first = useSight(area, ({ scrollTop }) => Math.floor(scrollTop / rowHeight));
   const inView = useSight(area, ({ clientHeight }) => Math.ceil(clientHeight / rowHeight));
-  const isWhole = usePrinting() && rows.length <= MOST_AT_ONCE;
+  const isWhole = usePrinting(area) && rows.length <= MOST_AT_ONCE;
   const drawn = isWhole
     ? rowsToDraw(0, rows.length, rows.length)
     : rowsToDraw(first, inView, rows.length);

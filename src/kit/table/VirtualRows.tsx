@@ -82,7 +82,7 @@ function Rows<Row>({
   const [hasBegun, setBegun] = useState(false);
   useEffect(() => afterPaint(() => startTransition(() => setBegun(true))), []);
   const more = hasBegun ? 5 : 0;
-  const isPrinting = usePrinting();
+  const isPrinting = usePrinting(area);
   const isWhole = (isPrinting || (isOnlyText && hasBegun)) && rows.length <= MOST_AT_ONCE;
 
   /** Where each row ends. */
