@@ -29,10 +29,10 @@ export function isValidSnmpForm({ popupData, snmpForm12, snmpForm3 }: SnmpFormSc
   const needed =
     version === 3
       ? [
-          texts.user,
+          texts.user?.trim(),
           authentication === 0 || texts.password,
           encryptionType === 0 || texts.encryptionKey,
         ]
-      : [texts.readCommunity, texts.writeCommunity];
+      : [texts.readCommunity?.trim(), texts.writeCommunity?.trim()];
   return form.isValid && needed.every(Boolean);
 }

@@ -96,7 +96,7 @@ it.each([
 
 it.each([
   [{ version: 2, readCommunity: 'a', writeCommunity: 'b' }, true],
-  [{ version: 2, readCommunity: 'a', writeCommunity: '' }, false],
+  [{ version: 2, readCommunity: 'a', writeCommunity: ' ' }, false],
   [{ version: 3, user: 'a' }, true],
   [{ version: 3, user: 'a', authentication: 1 }, false],
   [{ version: 3, user: 'a', authentication: 1, password: 'b', encryptionType: 1 }, false],
