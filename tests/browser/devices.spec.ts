@@ -35,9 +35,9 @@ test("a site's devices are found, grouped and selected; a reload and a link keep
 
   // The delays come later than the rows.
   await expect(rows(page).last()).toContainText(/\d ms$/);
-  // "Offline 25 mins" grows older meanwhile.
+  // "Offline 25 mins" grows older meanwhile, and delays are measured anew.
   const view = async (page: Page) =>
-    (await rows(page).allTextContents()).map((text) => text.replace(/\d+ (mins?|hrs?)/, ''));
+    (await rows(page).allTextContents()).map((text) => text.replace(/\d+ (mins?|hrs?|ms)/g, ''));
   const chosen = await view(page);
   await page.reload();
   await expect.poll(() => view(page)).toEqual(chosen);
