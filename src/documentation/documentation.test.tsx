@@ -108,8 +108,11 @@ it('links a site, and names the syncs that did not start', async () => {
 
 it('counts the matches of a site once for each visit, however often its row is drawn', async () => {
   const { system } = await open('it-glue');
-  const matched = async () =>
-    (await row('Harbour Clinic')).findByText(/matched$/, { selector: '[data-testid]' });
+  // Rows are drawn anew meanwhile, so each look begins with the row.
+  const matched = () =>
+    waitFor(async () =>
+      (await row('Harbour Clinic')).getByText(/matched$/, { selector: '[data-testid]' }),
+    );
   const before = (await matched()).textContent;
   const count = vi.spyOn(agentAssetHandler, 'getEntitiesCount');
   await person.click(screen.getByRole('button', { name: /^Not linked/ }));
