@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
 import { columns, type Port, person, port, ports } from '../../../tests/support/portTable';
@@ -61,5 +61,7 @@ it('arrows lead from the box of all rows past the filters to that of the first r
   render(<SelectingTable rows={ports} onSelect={onSelect} />);
   screen.getByRole('checkbox', { name: 'Select all rows' }).focus();
   await person.keyboard('{ArrowDown}{ArrowDown} ');
+  // The key is held down.
+  fireEvent.keyDown(document.activeElement as Element, { key: ' ', repeat: true });
   expect(onSelect.mock.lastCall?.[0]).toEqual(ports.slice(0, 1));
 });

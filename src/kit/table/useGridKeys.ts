@@ -111,8 +111,10 @@ export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOp
     else if (step) go(step(found.place, Math.max(page, 1)));
     else if (event.key === 'Escape' && target !== cell) cell.focus();
     else if (event.key === 'Enter' && target === cell) press(cell);
-    else if (event.key === ' ' && target === cell) tick(cell);
-    else return;
+    else if (event.key === ' ' && target === cell) {
+      // As in a checkbox, a key that is held down ticks once.
+      if (!event.repeat) tick(cell);
+    } else return;
     event.preventDefault();
   }
 
