@@ -101,6 +101,11 @@ test('what is not saved survives the way back, and a second window shows what is
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(code).toContainText('// mine');
 
+  const isLeftToBrowser = await page.evaluate(() => {
+    const capital = { key: 'S', code: 'KeyS', ctrlKey: true, metaKey: true, cancelable: true };
+    return document.dispatchEvent(new KeyboardEvent('keydown', capital));
+  });
+  expect(isLeftToBrowser).toBe(true);
   await page.keyboard.press('ControlOrMeta+s');
   await expect(page.getByText('Last saved: just now')).toBeVisible();
   const other = await context.newPage();

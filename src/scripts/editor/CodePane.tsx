@@ -20,7 +20,9 @@ export function CodePane() {
   const { running, result, closeResult } = testing;
 
   const saveByKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.shiftKey || !(isMac ? event.metaKey : event.ctrlKey)) return;
+    if (!(isMac ? event.metaKey : event.ctrlKey)) return;
+    // With Shift or Caps Lock it is another key.
+    if (event.shiftKey || event.key === 'S') return;
     if (!isLetterKey(event, 's')) return;
     event.preventDefault();
     void code.handleSaving();
