@@ -25,6 +25,16 @@ it('leads to the portal and to other users, and says what keeps an account from 
   await inject('userService').logout();
 });
 
+it('asks nobody to remove the sites of their company', async () => {
+  await openApplication('director', '/account');
+  const button = await screen.findByTestId('DeleteAccountButton');
+  expect(button.closest('li')?.textContent).not.toContain('Remove');
+  await person.click(button);
+  await popup('This account belongs to your company');
+  await person.click(screen.getByText('OK'));
+  await inject('userService').logout();
+});
+
 it('keeps the way to other users when nobody can tell who they are', async () => {
   const service = await openApplication('owner', '/sites');
   service.records.failures.push({ path: '/alias', status: 500 });

@@ -12,11 +12,12 @@ import { translate } from './account.texts';
 
 /** It can always be pressed, and says what stands in the way. */
 export function DeleteAccountRow() {
-  const { isTeamMember, ownSites, isRequested } = useLive(() => {
+  const { isTeamMember, isCorporate, ownSites, isRequested } = useLive(() => {
     const user = inject('userService').getUser();
     const sites = Object.values(inject('agentService').data.agents);
     return {
       isTeamMember: user.isMinion() || user.isDeputy(),
+      isCorporate: user.isCorporate(),
       ownSites: sites.filter(({ access_right }) => access_right?.status === 'OWNED').length,
       isRequested: Boolean(user.request?.opted_out_request_time),
     };
@@ -25,7 +26,7 @@ export function DeleteAccountRow() {
 
   async function askFor() {
     if (isTeamMember) return tell('TEAM_MEMBER');
-    if (ownSites > 0) return tell('AGENTS');
+    if (ownSites > 0) return tell(isCorporate ? 'COMPANY' : 'AGENTS');
     const isSure = await inject('tvxPopup').confirm({
       type: 'negative',
       title: translate('DELETE_ACCOUNT_POPUP.CONFIRM.TITLE'),
@@ -37,7 +38,7 @@ export function DeleteAccountRow() {
 
   const hint = isRequested
     ? translate('ACCOUNT_PAGE.REQUESTED')
-    : ownSites > 0 && !isTeamMember
+    : ownSites > 0 && !isTeamMember && !isCorporate
       ? translate('ACCOUNT_PAGE.SITES_FIRST', { count: ownSites })
       : undefined;
   return (
@@ -71,7 +72,7 @@ async function readRequest(user: User): Promise<void> {
   if (request) user.update({ request });
 }
 
-function tell(what: 'TEAM_MEMBER' | 'AGENTS' | 'CONFIRMED'): void {
+function tell(what: 'TEAM_MEMBER' | 'COMPANY' | 'AGENTS' | 'CONFIRMED'): void {
   inject('tvxPopup').alert({
     title: translate(`DELETE_ACCOUNT_POPUP.${what}.TITLE`),
     subTitle: translate(`DELETE_ACCOUNT_POPUP.${what}.MESSAGE`),

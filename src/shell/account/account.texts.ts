@@ -37,6 +37,9 @@ export const accountTexts = {
   'DELETE_ACCOUNT_POPUP.TEAM_MEMBER.TITLE': 'Ask the owner of your company account',
   'DELETE_ACCOUNT_POPUP.TEAM_MEMBER.MESSAGE':
     'Accounts of team members are deleted by whoever manages the team.',
+  'DELETE_ACCOUNT_POPUP.COMPANY.TITLE': 'This account belongs to your company',
+  'DELETE_ACCOUNT_POPUP.COMPANY.MESSAGE':
+    "It can't be deleted here while the company has sites. Ask whoever looks after its accounts.",
   'DELETE_ACCOUNT_POPUP.AGENTS.TITLE': 'There are still sites',
   'DELETE_ACCOUNT_POPUP.AGENTS.MESSAGE':
     'Remove the sites that you own first: nobody could reach them any more.',
