@@ -14,8 +14,11 @@ export async function signInNewAccount(
 ): Promise<void> {
   const loader = inject('globalLoaderService');
   loader.showLoader(translate('SIGNUP.AUTHENTICATION_LOADER_MESSAGE'));
+  let isSignedIn = false;
   try {
-    await requireAccess(await inject('userService').login(username, password));
+    const user = await inject('userService').login(username, password);
+    isSignedIn = true;
+    await requireAccess(user);
   } catch (error) {
     logFailure('The new account could not sign in', error);
     loader.hideLoader();
@@ -24,7 +27,7 @@ export async function signInNewAccount(
     await openFirstScreen('welcome', { stateToGo: stateName, stateToGoParams: stateParameters });
     inject('tvxPopup').alert({
       title: translate('SIGNUP.READY.TITLE'),
-      subTitle: translate('SIGNUP.READY.TEXT'),
+      subTitle: translate(isSignedIn ? 'SIGNUP.READY.OTHER_EDITION' : 'SIGNUP.READY.TEXT'),
     });
     return;
   }

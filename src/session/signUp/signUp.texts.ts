@@ -49,6 +49,8 @@ export const signUpTexts = {
   'SIGNUP.AUTHENTICATION_LOADER_MESSAGE': 'Signing you in',
   'SIGNUP.READY.TITLE': 'Your account is ready',
   'SIGNUP.READY.TEXT': 'Signing you in takes longer than usual. Sign in yourself in a moment.',
+  'SIGNUP.READY.OTHER_EDITION':
+    "But it is not for this application, so you can't sign in with it here.",
   'SIGNUP.MARKETPLACE.TITLE': 'Complete your account',
   'SIGNUP.MARKETPLACE.INVALID_URL_POPUP.TITLE': 'This link is no longer valid',
   'SIGNUP.MARKETPLACE.INVALID_URL_POPUP.SUBTITLE':
