@@ -73,11 +73,13 @@ export function DelayCard() {
         ]}
       >
         {(device.rtd || isMeasured) && (
-          <DeviceRtd
-            rtd={device.rtd ?? {}}
-            deviceOnline={device.isOnline}
-            isScanned={device.isScanned}
-          />
+          <div style={{ visibility: device.rtd ? 'visible' : 'hidden' }}>
+            <DeviceRtd
+              rtd={device.rtd ?? {}}
+              deviceOnline={device.isOnline}
+              isScanned={device.isScanned}
+            />
+          </div>
         )}
         <LoadedDelays history={history} height={height}>
           {({ rows, outages }) => (
