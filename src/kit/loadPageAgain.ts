@@ -6,9 +6,7 @@ const LONGEST_WAIT = 5000;
 
 /** Without a connection the browser would put its own error page in the place of what is still usable. */
 export async function loadPageAgain(address = location.href): Promise<void> {
-  // Phones and the desktop shell have it on the device.
-  if (!location.protocol.startsWith('http') || (await readPage()) !== undefined) {
-    await areScriptsInReach();
+  if (await isPageInReach()) {
     // To another screen of it the browser would go without loading anything.
     history.replaceState(null, '', address);
     location.reload();
@@ -18,6 +16,14 @@ export async function loadPageAgain(address = location.href): Promise<void> {
       subTitle: translate('ERROR_CODES.NO_ANSWER'),
     });
   }
+}
+
+/** Also has what the page loads ahead asked for, so that it comes with the next page. */
+export async function isPageInReach(): Promise<boolean> {
+  // Phones and the desktop shell have it on the device.
+  if (location.protocol.startsWith('http') && (await readPage()) === undefined) return false;
+  await areScriptsInReach();
+  return true;
 }
 
 /**

@@ -34,8 +34,10 @@ it('so does the sign-in after a start that did not reach the service, and no oth
   expect(reload).toHaveBeenCalledOnce();
 });
 
-it('so does that sign-in once the network is back, unless a password or a code is typed there', async () => {
+it('so does that sign-in once the page can be had again, unless a password or a code is typed there', async () => {
   const comeBack = () => dispatchEvent(new Event('online'));
+  const fetched = vi.fn(async () => new Response());
+  vi.stubGlobal('fetch', fetched);
   globals.params = { loginRetry: true };
   comeBack();
   const field = document.body.appendChild(document.createElement('input'));
@@ -45,7 +47,15 @@ it('so does that sign-in once the network is back, unless a password or a code i
   field.value = '';
   globals.params = {};
   comeBack();
+  expect(fetched).not.toHaveBeenCalled();
+
   globals.params = { loginRetry: true };
+  comeBack();
+  // The page is still on its way.
+  field.value = 's';
+  await vi.waitFor(() => expect(fetched).toHaveResolved());
+  expect(reload).not.toHaveBeenCalled();
+  field.value = '';
   comeBack();
   await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
   field.remove();

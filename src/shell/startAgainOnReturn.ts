@@ -1,5 +1,5 @@
 import type { UIRouter } from '@uirouter/core';
-import { loadPageAgain } from '@/kit/loadPageAgain';
+import { isPageInReach } from '@/kit/loadPageAgain';
 
 /**
  * A page that is left while it starts loads anew when the back button brings it back: Safari cuts off what
@@ -13,9 +13,12 @@ export function startAgainOnReturn({ globals }: UIRouter): void {
     // The sign-in after a start that did not reach the service.
     if (isStarting || globals.params.loginRetry) location.reload();
   });
-  addEventListener('online', () => {
-    // Whoever has typed a password, or is asked for a one-time code after it, goes on.
-    const password = document.querySelector<HTMLInputElement>('input[type="password"]');
-    if (globals.params.loginRetry && password?.value === '') void loadPageAgain();
+  // Whoever has typed a password, or is asked for a one-time code after it, goes on.
+  const isSignInUnused = () =>
+    globals.params.loginRetry &&
+    document.querySelector<HTMLInputElement>('input[type="password"]')?.value === '';
+  addEventListener('online', async () => {
+    // The page may come late, and somebody may type by then.
+    if (isSignInUnused() && (await isPageInReach()) && isSignInUnused()) location.reload();
   });
 }
