@@ -15,6 +15,7 @@ import { translate } from '@/kit/kit.texts';
 import { KeepAliveProvider } from '@/kit/layers/KeepAlive';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { lazyPart } from '@/kit/lazyPart';
+import { PartMissing } from '@/kit/PartMissing';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
@@ -31,6 +32,12 @@ const DeletionNotice = lazyPart(
 );
 const NoAgentModal = lazyPart(
   async () => (await neededScript(() => import('./firstSite/NoAgentModal'))).NoAgentModal,
+  // Nothing can be pressed on the screen below.
+  () => (
+    <div className="tvx-frame__missing">
+      <PartMissing />
+    </div>
+  ),
 );
 
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */

@@ -74,10 +74,10 @@ test('a newcomer gets on to the first site after an update', async ({ page }) =>
   await page.route('**/NoAgentModal*.js', (route) => route.fulfill({ status: 404 }));
   await page.goto('/');
   await signIn(page, 'newcomer');
-  const loadAgain = page.getByRole('dialog').getByRole('button', { name: 'Load again' });
-  await expect(loadAgain).toBeVisible();
+  // The question is closed by many who have not read it.
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await page.unroute('**/NoAgentModal*.js');
-  await loadAgain.click();
+  await page.getByRole('button', { name: 'Load again' }).click();
   await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
 });
 
