@@ -46,10 +46,10 @@ it('refuses people of a partner edition and leaves no session behind', async () 
   expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
 });
 
-it('signs in with what a password manager has filled in without a word', async () => {
+it('signs in with what a password manager or a script of the page has filled in without a word', async () => {
   await person.clear(screen.getByLabelText('E-mail'));
   fillIn('E-mail', 'newcomer@sample.test');
-  fillIn('Password', 'sample');
+  screen.getByLabelText<HTMLInputElement>('Password').value = 'sample';
   await person.click(screen.getByLabelText('Stay signed in'));
   await press('Sign in');
   await screen.findByRole('button', { name: 'Sign out' });
