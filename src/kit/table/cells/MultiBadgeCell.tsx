@@ -34,9 +34,10 @@ export function MultiBadgeCell({
           <SvgIcon iconName="warning" size={2} color="offline" aria-label={noticeTooltip} />
         </OverlayTrigger>
       )}
-      {items.slice(0, SHOWN).map((item) =>
+      {items.slice(0, SHOWN).map((item, place) =>
         typeof item === 'string' ? (
-          <Badge key={item} ellipsis title={item} {...BadgeProps}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same text may be there twice
+          <Badge key={place} ellipsis title={item} {...BadgeProps}>
             {item}
           </Badge>
         ) : (
