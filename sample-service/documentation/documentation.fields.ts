@@ -1,3 +1,4 @@
+import { cloudServicesOf } from '../cloudControllers/cloudServicesOf';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
@@ -6,7 +7,7 @@ import { SYSTEM_NAMES } from './offeredDocumentationSystems';
 
 declare module '../sites/sites.records' {
   interface Site {
-    /** The documentation and ticket systems that have it. */
+    /** The documentation systems, ticket systems and cloud services that have it. */
     readonly software_integrations: string[];
   }
 }
@@ -45,8 +46,9 @@ export const siteFields = ({ id }: Site, world: World) => ({
   get software_integrations() {
     const linked = connectedFor(world, id).filter(({ links }) => links.has(id));
     const ticketSystems = Object.keys(boardsOfSite(world.records, companyOf(world, id), id));
-    return [...linked.map(({ name }) => name), ...ticketSystems].map((name) =>
+    const systems = [...linked.map(({ name }) => name), ...ticketSystems].map((name) =>
       name.toUpperCase().replace('-', '_'),
     );
+    return [...systems, ...cloudServicesOf(world.records, id)];
   },
 });

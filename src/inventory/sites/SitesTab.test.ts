@@ -119,6 +119,7 @@ it('integrations have their names also when nobody tells their kinds', async () 
   const panel = within(await screen.findByTestId('agentSoftwareIntegrationsPanel'));
   // Its documentation and its tickets are there.
   expect(await panel.findAllByText('ConnectWise')).toHaveLength(2);
+  panel.getByText('Ubiquiti UniFi');
   expect(panel.queryByText('Ticket systems')).toBeNull();
 });
 
