@@ -202,6 +202,19 @@ it('a finger presses one thing right after the other where nothing moves', () =>
   expect(screen.getByText('Page 2')).toBeDefined();
 });
 
+it('a finger that taps twice to close a menu presses nothing below', () => {
+  // Other tests have tapped there.
+  fireEvent.pointerCancel(document.body);
+  fireEvent.pointerDown(document.body, { pointerType: 'touch' });
+  // The touch closes it, and the browser makes no click of that.
+  noteOpening();
+  tap(button('More'));
+  expect(presses).toBe(0);
+  pass(600);
+  tap(button('More'));
+  expect(presses).toBe(1);
+});
+
 it('a finger that has scrolled what was opened presses there right after', async () => {
   tap(button('Delete'));
   const dialog = await screen.findByRole('dialog');

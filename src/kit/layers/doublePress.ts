@@ -5,10 +5,12 @@ const TIME = 500;
 const KEY_TIME = 400;
 const DISTANCE = 24;
 
-interface CountedPress extends PressedControl {
-  key: string | undefined;
+interface CountedPress {
+  time: number;
   /** What had opened before it. */
   changesBefore: number;
+  key?: string | undefined;
+  met?: PressedControl;
 }
 
 let changes = 0;
@@ -27,14 +29,20 @@ export function ignoreSecondPresses(page: Document): void {
   /** The last press that counted. Whoever goes on pressing is heard again soon after it. */
   let last: CountedPress | undefined;
   let pointer: PointerEvent | undefined;
+  let isSecondTap = false;
   let isIgnored = false;
 
   const count = (event: MouseEvent | KeyboardEvent, key?: string) => {
-    last = { ...pressedControl(event, page), key, changesBefore: changes };
+    const met = pressedControl(event, page);
+    last = { time: event.timeStamp, changesBefore: changes, key, met };
   };
+  // Browsers count the clicks of a mouse, but not always the taps of a finger.
   const followPointer = (event: PointerEvent) => {
-    const isFirst = !pointer || (event.pointerType === 'touch' && !isNear(event, pointer));
-    if (isFirst) last = undefined;
+    const isTouch = event.pointerType === 'touch';
+    const isFirst = !pointer || (isTouch && !isDoubleTap(pointer, event));
+    // A finger that closes a menu presses nothing, and may still tap twice.
+    if (isFirst) last = { time: event.timeStamp, changesBefore: changes };
+    isSecondTap = isTouch && !isFirst;
     pointer = event;
   };
   // What is scrolled puts something else below it.
@@ -42,13 +50,11 @@ export function ignoreSecondPresses(page: Document): void {
     pointer = undefined;
   };
   const passPress = (event: MouseEvent) => {
-    // Browsers count the clicks of a mouse, but not always the taps of a finger.
-    const isSecond = event.detail > 1 || pointer?.pointerType === 'touch';
     isIgnored =
-      isSecond &&
+      (event.detail > 1 || isSecondTap) &&
       last !== undefined &&
       event.timeStamp - last.time < TIME &&
-      (changes !== last.changesBefore || meetsAnother(event, last));
+      (changes !== last.changesBefore || meetsAnother(event, last.met));
     if (isIgnored) ignore(event);
     else count(event);
   };
@@ -68,7 +74,8 @@ export function ignoreSecondPresses(page: Document): void {
       // A key that is held down presses again, too.
       (repeat || timeStamp - last.time < KEY_TIME) &&
       // What is next to a deleted row has the focus now.
-      (changes !== last.changesBefore || (!last.control?.isConnected && meetsAnother(event, last)));
+      (changes !== last.changesBefore ||
+        (!last.met?.control?.isConnected && meetsAnother(event, last.met)));
     if (isSecond) ignore(event);
     else count(event, key);
   };
@@ -82,8 +89,9 @@ export function ignoreSecondPresses(page: Document): void {
   defaultView?.addEventListener('keydown', passKey, true);
 }
 
-const isNear = (one: PointerEvent, other: PointerEvent) =>
-  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) < DISTANCE;
+const isDoubleTap = (first: PointerEvent, second: PointerEvent) =>
+  second.timeStamp - first.timeStamp < TIME &&
+  Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY) < DISTANCE;
 
 function ignore(event: Event): void {
   event.preventDefault();

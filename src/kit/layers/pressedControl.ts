@@ -8,7 +8,6 @@ export interface PressedControl {
   /** Its place and size then. */
   box: string | null;
   controls: NodeListOf<Element>;
-  time: number;
 }
 
 export function pressedControl(event: Event, page: Document): PressedControl {
@@ -17,14 +16,13 @@ export function pressedControl(event: Event, page: Document): PressedControl {
     control,
     box: control && boxOf(control),
     controls: page.querySelectorAll(PRESSED),
-    time: event.timeStamp,
   };
 }
 
 /** Whether the next press meets what has moved there. What each press draws anew, as "Next page", stays the same. */
-export function meetsAnother(event: Event, before: PressedControl): boolean {
+export function meetsAnother(event: Event, before: PressedControl | undefined): boolean {
   const next = controlOf(event);
-  if (!before.control || before.control.contains(next)) return false;
+  if (!before?.control || before.control.contains(next)) return false;
   const { control, box, controls } = before;
   // Nothing has moved: a finger ticks one row after another.
   if (control.isConnected && boxOf(control) === box) return false;
