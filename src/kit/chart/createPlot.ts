@@ -5,7 +5,7 @@ import { zoneOffset } from '@/platform/timeZones';
 import { plotAxes, valueAxes, valueScale } from './plotAxes';
 import type { PlotColors } from './plotColors';
 import { type Marks, markHooks } from './plotMarks';
-import { pointerBinding } from './plotPointer';
+import { pointerBinding, toldPlace } from './plotPointer';
 import { plotBands, plotSeries, pointColor } from './plotSeries';
 import type { TimeSeriesData, TimeSeriesOptions } from './timeSeriesData';
 
@@ -81,7 +81,8 @@ export function createPlot(
 }
 
 function tellPoint(plot: uPlot, onPoint: PlotParts['onPoint']): void {
-  const index = plot.cursor.idx ?? null;
+  const { idx } = plot.cursor;
+  const index = idx == null ? null : toldPlace(plot, idx);
   const time = index === null ? 0 : (plot.data[0][index] ?? 0);
   onPoint(index, (plot.over.offsetLeft + plot.valToPos(time, 'x')) / plot.width);
 }

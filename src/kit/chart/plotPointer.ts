@@ -1,6 +1,11 @@
 import type uPlot from 'uplot';
 import { countTold } from './timeSeriesData';
 
+/** The place of the time that is told where the pointer is at this one. */
+export function toldPlace({ data: [times, ...values] }: uPlot, place: number): number {
+  return Math.min(place, countTold(times, values) - 1);
+}
+
 type Handler = (event: Pick<MouseEvent, 'clientX' | 'clientY'>) => unknown;
 
 /**
@@ -26,8 +31,7 @@ export function pointerBinding(onZoom: () => void) {
 
   /** The line stands at the time whose values are told, but a part to zoom into begins anywhere. */
   const move: uPlot.Cursor.MousePosRefiner = (plot, left, top) => {
-    const [times, ...values] = plot.data;
-    const time = times[Math.min(plot.posToIdx(left), countTold(times, values) - 1)];
+    const time = plot.data[0][toldPlace(plot, plot.posToIdx(left))];
     const isFree = isPressed || left < 0 || time === undefined;
     return [isFree ? left : plot.valToPos(time, 'x'), top];
   };

@@ -78,8 +78,10 @@ export const firstAxis: ValueAxis = { id: 'y' };
 type Values = ArrayLike<number | null | undefined>;
 
 /** How many times are told of: a last one without any value only says where the chart ends. */
-export const countTold = (times: ArrayLike<number>, values: readonly Values[]): number =>
-  times.length - (values.every((one) => one[times.length - 1] == null) ? 1 : 0);
+export function countTold(times: ArrayLike<number>, values: readonly Values[]): number {
+  const last = times.length - 1;
+  return last > 0 && values.every((one) => one[last] == null) ? last : times.length;
+}
 
 /** A value with its unit, or a dash where there is none. */
 export function valueText(

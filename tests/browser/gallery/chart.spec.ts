@@ -75,6 +75,23 @@ test('whoever looks at a part of a chart goes on looking at it when it is measur
   await expect(showAll).toHaveCount(0);
 });
 
+test('the right end of a chart tells its last values, also while it is pressed', async ({
+  page,
+}) => {
+  const usage = page.getByTestId('timeSeries').filter({ hasText: 'Processor of files-01' }).first();
+  const { width, height } = (await usage.locator('.u-over').boundingBox()) ?? {
+    width: 0,
+    height: 0,
+  };
+  const moveTo = (x: number) =>
+    usage.locator('.u-over').hover({ position: { x, y: height / 2 }, force: true });
+  await moveTo(width - 1);
+  await expect(usage.locator('.tvx-plot__flag')).toContainText('%');
+  await page.mouse.down();
+  await moveTo(width - 2);
+  await expect(usage.locator('.tvx-plot__flag')).toContainText('%');
+});
+
 test('a chart has its numbers in a table for who cannot see it', async ({ page }) => {
   const table = page.getByRole('table', { name: 'Processor of files-01' }).first();
   await expect(table.getByRole('row').nth(12)).toContainText(' %');
