@@ -43,7 +43,7 @@ export function DelayCard() {
     isScanned: isScanned(device),
     lastChange: device.last_status_change,
   }));
-  useDelays(true, device?.lastChange);
+  const areRead = useDelays(true, device?.lastChange);
   const history = useDelayHistory({ days: dayUnits[period].offset });
   if (!device) return null;
   // What stands below must not move when it comes.
@@ -73,7 +73,7 @@ export function DelayCard() {
         ]}
       >
         {(device.rtd || isMeasured) && (
-          <div style={{ visibility: device.rtd ? 'visible' : 'hidden' }}>
+          <div style={{ visibility: device.rtd || areRead ? 'visible' : 'hidden' }}>
             <DeviceRtd
               rtd={device.rtd ?? {}}
               deviceOnline={device.isOnline}
