@@ -23,21 +23,25 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
 
   await page.getByRole('button', { name: 'Menu' }).click();
   const custom = { agent_id: 107_001, device_id: 20_041 };
+  const messages = ['offline', 'online', 'slow', 'quick'].map(
+    (state) => `Camera 5 <b>is ${state}</b>`,
+  );
   await page.evaluate(
-    (additionalData) => {
+    ({ messages, additionalData }) => {
       const { notifyPhone } = window as unknown as { notifyPhone(told: object): void };
-      for (const state of ['offline', 'online again']) {
-        const message = `Camera 5 <b>is ${state}</b>`;
+      for (const message of messages) {
         notifyPhone({ title: 'Harbour Clinic', message, additionalData });
       }
     },
-    { custom },
+    { messages, additionalData: { custom } },
   );
-  await page.getByRole('button', { name: 'Camera 5 <b>is offline</b>' }).click();
+  await page.getByRole('button', { name: messages[0] }).click();
   await expect(page.getByRole('heading', { name: 'Camera 5' })).toBeVisible();
-  // The next one waits to be read.
-  const next = page.getByRole('dialog').filter({ hasText: 'is online again' });
-  await next.getByRole('button', { name: 'OK' }).click();
+  // The others wait to be read, in the order in which they came.
+  for (const message of messages.slice(1)) {
+    const notice = page.getByRole('dialog').filter({ hasText: message });
+    await notice.getByRole('button', { name: 'OK' }).click();
+  }
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL(/#\/sites/);

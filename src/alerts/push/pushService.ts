@@ -60,7 +60,7 @@ function _displayPopup(
     const { showNotice } = await fetchScript(() => import('./showNotice'));
     showNotice({ title, message, siteId, deviceId });
   };
-  // Only the first waits for the styles of the script: the second would come before it.
+  // Browsers answer those who wait for the same script in any order.
   lastNotice = lastNotice.then(show, show);
   return lastNotice;
 }
