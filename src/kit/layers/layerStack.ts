@@ -44,7 +44,7 @@ export function isOnTop(element: Element): boolean {
 /** What people type or choose there would be lost; a switch stores it at once. */
 const KEPT_UNTIL_SENT = 'form, :is(input, textarea, select):not([role="switch"])';
 
-/** Whether something over the page may hold what somebody has typed. An empty text field doesn't. */
+/** Whether something over the page may hold what somebody has typed: a form, or a field that isn't empty. */
 export const mayHoldWork = (page: Document): boolean =>
   stacks.get(page)?.some(({ layer }) => {
     const parts = layer.element.querySelectorAll<HTMLInputElement>(KEPT_UNTIL_SENT);
