@@ -1,4 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
+import { customerNameOf } from '@/domain/devices/facts/deviceNames';
 import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { inject } from '@/platform/injector';
 import { writableText } from '@/platform/writableText';
@@ -45,7 +46,10 @@ export function differences(
 }
 
 /** Without a name in the file, a device goes by the one it was found with. */
-function isCalled({ enriched_name, name, names, custom_name }: Device, text: string): boolean {
+function isCalled(device: Device, text: string): boolean {
+  const { enriched_name, name, names, custom_name } = device;
+  // The name that its customer gave it hides its own.
+  if (customerNameOf(device)) return readAgain(enriched_name) === text;
   if (text === '') return !(custom_name ?? !Object.values(names ?? {}).includes(name));
   return [enriched_name, name].some((known) => readAgain(known) === text);
 }

@@ -4,6 +4,7 @@ import ExcelJS, { type Worksheet } from 'exceljs';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
 import { deviceSheetOf } from './deviceSheet';
@@ -27,6 +28,7 @@ beforeEach(async () => {
 afterEach(async () => {
   await inject('userService').logout();
   vi.restoreAllMocks();
+  settings.APPLICATION_IDENTIFIER = 'tarvex';
 });
 
 const siteDevices = () => inject('deviceService').data.devices;
@@ -142,6 +144,25 @@ it('names what it will change, changes it, and finds nothing more the second tim
   const ofOthers = sheetRows((await exportedSheet([siteDevices()[0] as Device])).workbook);
   void importDeviceList(ofOthers, 'old.xlsx', id);
   await within(await dialog('Nothing to change')).findByText(/^No row of the file is about this/);
+});
+
+it('in the edition of a partner, takes its own name for another one where its customer has named a device', async () => {
+  settings.APPLICATION_IDENTIFIER = 'saffron';
+  const { id = 0 } = recordOf('Till') ?? {};
+  await inject('deviceService').setDeviceCustomerData(id, 'customer_name', 'Counter');
+  const sheet = await exportedSheet();
+  const name = rowOf(sheet, 'Counter').getCell('B');
+  name.value = null;
+  await importSheet(sheet);
+  await dialog('Change 1 device?');
+  await press('Cancel');
+  name.value = 'Till';
+  await importSheet(sheet);
+  await dialog('Change 1 device?');
+  await press('Change 1 device');
+  await dialog('1 device changed');
+  await press('OK, got it');
+  expect(rowOf(await exportedSheet(), 'Till').getCell('B').value).toBe('Till');
 });
 
 it('changes only the cells that were edited, unless nothing was or the devices are others', async () => {
