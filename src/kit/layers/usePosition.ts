@@ -20,6 +20,9 @@ const wholeHeight: Middleware = {
   fn({ middlewareData, rects, elements: { floating } }) {
     // Once for each position: then the layer is cut to the side that was chosen.
     if (middlewareData.wholeHeight) return {};
+    // One that is lower than the room has a limit of its own, and scrolls on either side.
+    const room = Number.parseFloat(floating.style.getPropertyValue('--available-height'));
+    if (Math.ceil(rects.floating.height) < room) return {};
     const height = rects.floating.height + floating.scrollHeight - floating.clientHeight;
     return { reset: { rects: { ...rects, floating: { ...rects.floating, height } } } };
   },
