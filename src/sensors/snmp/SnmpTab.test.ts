@@ -1,11 +1,14 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
+import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
+import { ColumnRows } from './browse/ColumnRows';
 
 const SITE = 107_001;
 const SWITCH = 20_002;
+const DISCARDS = '1.3.6.1.2.1.2.2.1.13';
 /** A ready-made set. */
 const ENVIRONMENT = 2;
 const person = userEvent.setup();
@@ -93,6 +96,26 @@ it('when a site runs out of sensors half-way, one message says so and the ticks 
   await press('Sensor settings');
   await screen.findByRole('grid', { name: 'Devices with sensors' });
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+it('a list around the device hears once of all that were added', async () => {
+  const { sensors } = await openSensors();
+  await screen.findByText('Reading data');
+  const before = sensors.size;
+  const onDeviceUpdate = vi.fn();
+  const place = { agentId: SITE, deviceId: SWITCH, onDeviceUpdate };
+  const column = {
+    oid: DISCARDS,
+    name: 'ifInDiscards',
+    value_type: 2,
+    node_type: 'COLUMN',
+  } as const;
+  openLayer(ColumnRows, { place, column });
+  await press(/^Add all/);
+  await waitFor(() => expect(onDeviceUpdate).toHaveBeenCalled());
+  expect(sensors.size).toBeGreaterThan(before + 1);
+  const counters = { sensor_snmp: sensors.size };
+  expect(onDeviceUpdate.mock.calls).toEqual([[expect.objectContaining({ counters })]]);
 });
 
 it('a ready-made set is linked and removed, and its values stand in a card of their own', async () => {

@@ -15,6 +15,7 @@ import { explainLimit, hasSensorsLeft } from '../../budget/sensorLimit';
 import type { SensorPlace } from '../../sensorPlace';
 import { valueOfSensor, watchedOids } from '../oidSensors';
 import { translate } from '../snmpSensors.texts';
+import { tellHost } from '../tellHost';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { rowOf, toNewOidSensor } from './newOidSensor';
 import { columnValues, type MibNode } from './supportedMibs';
@@ -42,7 +43,7 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
       wanted,
       async ([oid, value]) => {
         try {
-          await addOidSensor(place, toNewOidSensor({ ...column, oid }), value);
+          await addOidSensor({ agentId, deviceId }, toNewOidSensor({ ...column, oid }), value);
         } finally {
           setAdding((before) => before.filter((one) => one !== oid));
         }
@@ -53,6 +54,8 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
         nameOf: ([oid, value]) => nameOfRow(oid, value),
       },
     );
+    // Once for all: a list around the device may be asked for again each time.
+    tellHost(place);
   }
 
   return (
