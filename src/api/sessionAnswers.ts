@@ -142,7 +142,7 @@ export function changeAnswer<Answer>(
   askAnewWhatIsUnderWay(key);
 }
 
-/** What another request has told since. Nobody has written anything, so what is under way holds as well. */
+/** What another request has told since; what is being read goes on, and holds as well. */
 export function replaceAnswer<Answer>({ key }: Question<Answer>, answer: Answer): void {
   answers.client.setQueryData<Answer>(key, (known) => known && answer);
 }

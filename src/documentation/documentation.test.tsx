@@ -2,7 +2,10 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import { agentAssetHandler } from '@/requests/integrations/documentationAssetHandlers';
+import {
+  agentAssetHandler,
+  externalIntegrationOrganizationAssetHandler,
+} from '@/requests/integrations/documentationAssetHandlers';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { holdAnswers } from '../../tests/support/holdAnswers';
 import { loseAnswer } from '../../tests/support/loseAnswer';
@@ -197,6 +200,22 @@ it('fields turn round where they may, once they are on', async () => {
 
   await person.click((await field('type')).getByRole('button', { name: 'To IT Glue' }));
   await screen.findByText('This field is off');
+});
+
+it('assets that are made while the list of all is being read do not begin it anew', async () => {
+  await open('it-glue');
+  const read = vi.spyOn(externalIntegrationOrganizationAssetHandler, 'getAssets');
+  const release = holdAnswers('/asset?');
+  location.hash = `/documentation/it-glue/site/${SITE}`;
+  await press(/^Unmatched/);
+  await person.click(await screen.findByRole('checkbox', { name: /Select all/ }));
+  await press('Show details');
+  await person.click(await screen.findByTestId('create-assets'));
+  read.mockClear();
+  await press('Yes, create');
+  await screen.findByText(/^\d+ devices matched/);
+  expect(read).not.toHaveBeenCalled();
+  await release();
 });
 
 it('creates assets for the ticked devices that have none, and keeps ticked what was refused', async () => {

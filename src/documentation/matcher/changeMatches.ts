@@ -1,6 +1,6 @@
 import { refuseUnseen } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
-import { alreadyAnswered, changeAnswer } from '@/api/sessionAnswers';
+import { alreadyAnswered, knownAnswer, replaceAnswer } from '@/api/sessionAnswers';
 import { fewOf, type Outcome, writeAll } from '@/api/writeAll';
 import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
@@ -39,10 +39,16 @@ interface Change {
   isNew?: boolean;
 }
 
-/** Shows changes at once, without asking for all matches again. */
+/**
+ * Shows changes at once. Thousands may follow each other, so nothing is read anew for them, and whoever comes
+ * back meanwhile asks for no matches: the end of the work does.
+ */
 function showChanges({ system, organizationUid }: MatchContext, changes: readonly Change[]): void {
+  const matches = assetBindings(system, organizationUid);
+  const bindings = knownAnswer(matches);
+  if (!bindings) return;
   const changed = new Set(changes.map(({ device }) => device.id));
-  changeAnswer(assetBindings(system, organizationUid), (bindings) => [
+  alreadyAnswered(matches, [
     ...bindings.filter(({ device_id }) => !changed.has(device_id)),
     ...changes.flatMap(({ device: { id: device_id, agent_id }, asset }) =>
       asset ? { uid: asset.uid, device_id, agent_id } : [],
@@ -50,7 +56,8 @@ function showChanges({ system, organizationUid }: MatchContext, changes: readonl
   ]);
   const created = changes.flatMap(({ asset, isNew }) => (isNew && asset ? asset : []));
   if (created.length === 0) return;
-  changeAnswer(organizationAssets(system, organizationUid), (assets) => [...assets, ...created]);
+  const assets = organizationAssets(system, organizationUid);
+  replaceAnswer(assets, [...(knownAnswer(assets) ?? []), ...created]);
 }
 
 /** An asset belongs to one device only, and nobody replaces a match that they have not seen. */
