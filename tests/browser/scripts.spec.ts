@@ -133,6 +133,22 @@ test('an action is added once, even while the code can not be checked', async ({
   await expect(page.getByRole('button', { name: 'Test Start anew' })).toHaveCount(1);
 });
 
+test('a value that was typed into a list is sent by the press on the button that it moves', async ({
+  page,
+}) => {
+  await page.goto('/#/integrations/custom-driver/5');
+  await signIn(page, 'owner');
+  await page.getByText('Add a parameter').click();
+  const popup = page.getByRole('dialog');
+  await popup.getByLabel('Name in the code').fill('ports');
+  await popup.getByText('List', { exact: true }).click();
+  await popup.getByLabel('Usual value').fill('49');
+  await popup.getByRole('button', { name: 'Add' }).last().click({ delay: 100 });
+  await expect(popup).toBeHidden();
+  await page.getByText('ports', { exact: true }).click();
+  await expect(popup.getByRole('button', { name: 'Remove 49' })).toBeVisible();
+});
+
 test('two people change the same code, and nobody overwrites the other without a word', async ({
   browser,
 }) => {

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useState } from 'react';
+import { type FocusEvent, type KeyboardEvent, useState } from 'react';
 import { RemovableChip } from '@/components/RemovableChip';
 import { Button } from '@/kit/Button';
 import type { FieldControl } from '@/kit/form/Field';
@@ -34,6 +34,16 @@ export function ParameterListInput({ value, onChange, ...control }: ParameterLis
     add();
   }
 
+  /** Whoever goes on to send the form means this value, too. */
+  function addOnLeaving(event: FocusEvent) {
+    if (isLookAway(event)) return;
+    const page = event.target.ownerDocument;
+    // One more value would move the pressed button away from the pointer, and the click would be lost.
+    if (page.querySelector(':active')) {
+      page.addEventListener('mouseup', add, { once: true, capture: true });
+    } else add();
+  }
+
   return (
     <div className="tvx-parameter-list">
       {!control.disabled && (
@@ -50,8 +60,7 @@ export function ParameterListInput({ value, onChange, ...control }: ParameterLis
             value={text}
             onChange={({ target }) => setText(target.value)}
             onKeyDown={addByKey}
-            // Whoever goes on to send the form means this value, too.
-            onBlur={(event) => !isLookAway(event) && add()}
+            onBlur={addOnLeaving}
           />
           <Button
             data-testid="add-to-list"
