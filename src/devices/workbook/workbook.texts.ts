@@ -73,7 +73,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP_NO_UPDATE.TITLE': ({ errorDevice }: Counts) =>
     `${rows(errorDevice)} can't be used`,
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP_NO_UPDATE.SUBTITLE':
-    'Nothing was changed: the other rows say nothing new.',
+    'Nothing was changed. The other rows change nothing.',
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.TITLE': ({ correctDevice, errorDevice }: Counts) =>
     `Change ${devices(correctDevice)} and leave out ${rows(errorDevice)}?`,
   'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.SUBTITLE': nothingYet,
