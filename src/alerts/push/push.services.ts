@@ -22,11 +22,12 @@ export const manifest: ServiceManifest = {
       const openDevice = ({ agent_id, device_id }: { agent_id: number; device_id: number }) => {
         const { to, params } = deviceLink({ id: device_id, agent_id, isDummy: false });
         const wish = nextWish();
+        // They would cover the device. What comes after them, such as further notices, waits to be read.
+        const layers = openLayers.read();
         const open = () => {
           if (mayHoldWork(document)) return;
           nextWish();
-          // Whatever else is open would cover the device. Further notices still wait for their turn.
-          for (const { window, close } of openLayers.read()) if (!window.document) close();
+          for (const { window, close } of layers) if (!window.document) close();
           inject('router').stateService.go(to, params);
         };
         // A form that is open is finished first, and its next step comes right after it.

@@ -70,12 +70,16 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   expect(screen.queryByRole('switch', { name: 'Important' })).toBeNull();
   go.mockClear();
 
+  let finishSaving = () => {};
   askForText({
     title: 'Edit',
     label: 'Name',
     submitText: 'Save',
     failed: 'ERROR',
-    onSubmit: vi.fn(),
+    onSubmit: () =>
+      new Promise<void>((finish) => {
+        finishSaving = finish;
+      }),
   });
   const name = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Name' });
   await person.type(name, 'Core');
@@ -85,8 +89,13 @@ it('registers the phone for whoever signs in, and opens the device that it is to
   await waitFor(() => expect(screen.queryByText('A camera is down')).toBeNull());
   await person.type(name, ' switch');
   expect([name.value, go.mock.calls]).toEqual(['Core switch', []]);
-  await person.click(screen.getByRole('button', { name: 'Cancel' }));
+  await person.click(screen.getByRole('button', { name: 'Save' }));
+  notify({ title: 'Alert', message: 'A fan is slow', additionalData });
+  await screen.findByText('A fan is slow');
+  finishSaving();
   await waitFor(() => expect(go.mock.calls).toEqual([['app.agent.detail', device]]));
+  // What came meanwhile is not read yet.
+  await person.click(screen.getByRole('button', { name: 'OK' }));
   go.mockRestore();
 });
 
