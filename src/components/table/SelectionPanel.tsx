@@ -1,5 +1,6 @@
 import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 import { Button } from '@/kit/Button';
+import { noteOpening } from '@/kit/layers/doublePress';
 import { OutcomeContext } from '../outcome/outcomeContext';
 import { translate } from '../selection/selection.texts';
 import { SidePanelFrame } from '../sidePanel/SidePanelFrame';
@@ -28,13 +29,18 @@ export function SelectionPanel({ list, title, children }: SelectionPanelProps) {
   const outcome = use(OutcomeContext);
   const isOpen = openRow === PANEL;
 
+  function closeByHand() {
+    // The row that it was opened from has the focus again: the second press of a double one would untick it.
+    noteOpening();
+    close(PANEL);
+  }
   function show() {
     // The panel stands outside of the table and would tell its refusals elsewhere.
     const content = <OutcomeContext value={outcome}>{children}</OutcomeContext>;
     open(
       PANEL,
       PANEL,
-      <SidePanelFrame title={title} onClose={() => close(PANEL)}>
+      <SidePanelFrame title={title} onClose={closeByHand}>
         {content}
       </SidePanelFrame>,
       { menu: 'stays' },
