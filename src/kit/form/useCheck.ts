@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-const CONTROLS = 'input, select, textarea, button, [tabindex]';
+const FOCUSABLE = 'input, select, textarea, button, [tabindex]';
 
 /** Looks whether fields may be sent. If not, they say why, and the first wrong one gets the focus. */
 export function useCheck() {
@@ -9,7 +9,7 @@ export function useCheck() {
     const wrong = form.querySelector('[data-wrong]');
     setProblems(Boolean(wrong));
     // A field of several controls marks the wrong ones.
-    const control = wrong?.querySelector('[data-wrong]') ?? wrong?.querySelector(CONTROLS);
+    const control = wrong?.querySelector('[data-wrong]') ?? wrong?.querySelector(FOCUSABLE);
     (control as HTMLElement | undefined)?.focus();
     return !wrong;
   }
