@@ -142,7 +142,7 @@ describe('changing what people may edit', () => {
     });
     await till.setProperties({ user_type: 0 });
     expect(till).toMatchObject({ typeLabel: 'Generic', icon: 'icon-generic', vital: false });
-    await till.setProperties({ custom_name: '' });
+    expect(await till.setProperties({ custom_name: '' })).toMatchObject({ name: 'Till' });
     expect(till.name).toBe('Till');
     await till.setProperties({ user_host: 'till.example.com' });
     expect(till).toMatchObject({ ip_addresses: [], ip_blocks: undefined, names: {} });

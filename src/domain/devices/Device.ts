@@ -100,11 +100,10 @@ export class Device extends WatchedDevice {
       );
       this.accept({ customer_name: custom_name });
     }
-    if (custom_name === '') {
-      // Without a name of its own the device gets one from the service.
-      await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
-    }
-    return changes;
+    if (custom_name !== '') return changes;
+    // Without a name of its own the device gets one from the service.
+    await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
+    return { ...changes, name: this.name };
   }
   async setCustomOffline(has_custom_offline: boolean): Promise<void> {
     const { setDeviceCustomOffline } = deviceCustomOfflineHandler;
