@@ -27,6 +27,8 @@ function stepByArrow(event: KeyboardEvent<HTMLInputElement>) {
   };
   const next = steps[event.key];
   if (next === undefined || !Number.isFinite(next)) return;
+  // They lead from a filter to the rows.
+  if (input.closest('[role="grid"]')) return;
   event.preventDefault();
   const least = input.inputMode === 'numeric' ? 0 : next;
   // A value that is set by a script is no news to React, a replaced text is.

@@ -2,6 +2,8 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
 import { columns, type Port, person, port, ports } from '../../../tests/support/portTable';
+import { NumberInput } from '../NumberInput';
+import type { FilterControlProps } from './column';
 import { Table } from './Table';
 
 function SelectingTable({ rows, onSelect }: { rows: Port[]; onSelect: (rows: Port[]) => void }) {
@@ -64,4 +66,18 @@ it('arrows lead from the box of all rows past the filters to that of the first r
   // The key is held down.
   fireEvent.keyDown(document.activeElement as Element, { key: ' ', repeat: true });
   expect(onSelect.mock.lastCall?.[0]).toEqual(ports.slice(0, 1));
+});
+
+const NumberFilter = ({ value = '', onChange }: FilterControlProps) => (
+  <NumberInput value={String(value)} onChange={({ target }) => onChange(target.value)} />
+);
+
+it('an arrow leads from a number that people filter by to the first row', async () => {
+  const filter = { Control: NumberFilter, matches: () => true };
+  const speed = { id: 'speed', title: 'Speed', value: ({ id }: Port) => id, filter };
+  render(<Table aria-label="Ports" columns={[speed]} data={ports} />);
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  await person.type(field, '5{ArrowDown}');
+  expect(field.value).toBe('5');
+  expect(document.activeElement?.textContent).toBe(String(ports[0]?.id));
 });
