@@ -1,5 +1,6 @@
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
+import { SPEED_TEST_EVERY, speedAt } from '../networks/speedTests';
 import type { Measure } from '../timeline/measures';
 import { READ_EVERY } from '../variables/reading';
 import type { Variable } from '../variables/variables.records';
@@ -40,8 +41,6 @@ const figures = (slowdown: number) => ({
   'unloaded-jitter': measured([0.3, 2], 1),
   'loaded-jitter-download': measured([1, 2 + slowdown / 8], 1),
   'loaded-jitter-upload': measured([1, 2 + slowdown / 6], 1),
-  'speed-test/download': measured([40_000_000, 940_000_000]),
-  'speed-test/upload': measured([10_000_000, 410_000_000]),
   'dhcp/request-rate': measured([2, 60]),
 });
 
@@ -55,8 +54,6 @@ const LABELS: Record<string, string> = {
   'unloaded-jitter': 'Jitter at rest',
   'loaded-jitter-download': 'Jitter while downloading',
   'loaded-jitter-upload': 'Jitter while uploading',
-  'speed-test/download': 'Download',
-  'speed-test/upload': 'Upload',
   'dhcp/request-rate': 'DHCP requests',
 };
 
@@ -99,10 +96,17 @@ const readVariables =
         (timeline.valueOf(site, measure, at) ?? low).toFixed(digits),
       );
     });
-    return [
-      ...lines,
-      variable(lines.length, IP_CONFLICT, 'IP conflict', () => (hasConflict ? 'True' : 'False')),
+    // A test that measured nothing counts 0.
+    const speed =
+      (way: 'download' | 'upload'): Read =>
+      (at) =>
+        String(speedAt(world.records, site, at - (at % (SPEED_TEST_EVERY * 1000)))?.[way] ?? 0);
+    const others: [path: string, label: string, read: Read][] = [
+      ['agent_performance/speed-test/download', 'Download', speed('download')],
+      ['agent_performance/speed-test/upload', 'Upload', speed('upload')],
+      [IP_CONFLICT, 'IP conflict', () => (hasConflict ? 'True' : 'False')],
     ];
+    return [...lines, ...others.map((other, place) => variable(lines.length + place, ...other))];
   };
 
 export function findSiteVariable({ siteVariables, dhcpRequests }: World['records'], id: number) {

@@ -4,12 +4,10 @@ import type { AddRoutes } from '../core/routes';
 import { MINUTE } from '../core/time';
 import type { Site } from '../sites/sites.records';
 import type { Measure } from '../timeline/measures';
+import { SPEED_TEST_EVERY, speedAt } from './speedTests';
 
 const MONTH = 43_200 * MINUTE;
-/** The line gets slower in the evening. */
-const USE_BY_OTHERS: Measure = { name: 'line', low: 0.05, high: 0.7, rhythm: 'EVENING' };
 const PING: Measure = { name: 'ping', low: 7, high: 38, rhythm: 'EVENING' };
-const SPEED_TEST_EVERY = 6 * 3600;
 const PING_EVERY = 3600;
 
 /** Where speeds are measured; each site goes to the nearest one. */
@@ -34,14 +32,8 @@ function serverOf({ location }: Site) {
 
 /** What a collector measures on its network. */
 export const addRoutes: AddRoutes = ({ site, world: { records, now, random } }) => {
-  /** Null while the site was offline. */
-  const speedAt = (site: Site, time: number) => {
-    const use = records.timeline.valueOf(site, USE_BY_OTHERS, time);
-    if (use === null) return null;
-    return { download: Math.round(250e6 * (1 - use)), upload: Math.round(40e6 * (1 - use)) };
-  };
   const speedTest = (site: Site, time: number) => ({
-    speedTest: { speed: speedAt(site, time) },
+    speedTest: { speed: speedAt(records, site, time) },
     stats: { end: new Date(time).toISOString() },
     timestamp: new Date(time).toISOString(),
   });
@@ -127,7 +119,10 @@ export const addRoutes: AddRoutes = ({ site, world: { records, now, random } }) 
     const times = timesOf(site, ...periodOf(c.req.query()), SPEED_TEST_EVERY);
     // A test that measured nothing counts 0.
     const series = (name: 'download' | 'upload') => ({
-      series: times.map((time) => ({ time, value: speedAt(site, time * 1000)?.[name] ?? 0 })),
+      series: times.map((time) => ({
+        time,
+        value: speedAt(records, site, time * 1000)?.[name] ?? 0,
+      })),
     });
     const { siteName } = serverOf(site).location;
     return c.json({
