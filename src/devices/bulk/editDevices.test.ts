@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SampleService } from '../../../sample-service/service';
 import { loseAnswer } from '../../../tests/support/loseAnswer';
@@ -24,7 +25,10 @@ beforeEach(async () => {
     await person.click(await screen.findByRole('checkbox', { name }));
   }
 });
-afterEach(() => inject('userService').logout());
+afterEach(async () => {
+  await inject('userService').logout();
+  settings.APPLICATION_IDENTIFIER = 'tarvex';
+});
 
 const openColumn = () => person.click(screen.getByRole('button', { name: 'Show details' }));
 
@@ -72,6 +76,17 @@ it('shows at once what was accepted, and goes on with nothing that is being read
   await person.click(await important());
   await screen.findByText('The devices were not changed');
   await waitFor(async () => expect((await important()).checked).toBe(wasTicked));
+});
+
+it('in the edition of a partner, a new name also shows on a device that its customer has named', async () => {
+  settings.APPLICATION_IDENTIFIER = 'saffron';
+  const { id = 0 } = named('Core Switch') ?? {};
+  const { getDevice, setDeviceCustomerData } = inject('deviceService');
+  await setDeviceCustomerData(id, 'customer_name', 'Cellar');
+  await openColumn();
+  await person.click(await screen.findByRole('button', { name: /^Name: Several/ }));
+  await person.type(await screen.findByRole('textbox', { name: 'Name' }), 'Rack{Enter}');
+  await waitFor(() => expect(getDevice(id)?.enriched_name).toBe('Rack'));
 });
 
 it('the type that was chosen last stays, though an older answer comes after it', async () => {

@@ -74,6 +74,8 @@ export async function editDevices(
   count(refusals.size === 0 ? 'Success' : done.length > 0 ? 'Partial Success' : 'Error');
   if (session.aborted) return done;
   if (done.length > 0) await onDevicesUpdate(done, change, list);
+  const { name } = change;
+  if (name) await Promise.all(done.map((id) => list.getDevice(id)?.replaceCustomerName(name)));
   if (parts) await readChanged(ids, list);
   renewAnswers([deviceSummary]);
 

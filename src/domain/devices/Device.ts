@@ -90,20 +90,18 @@ export class Device extends WatchedDevice {
     }
     this.accept(changes);
     const { custom_name } = properties;
-    if (custom_name !== undefined && customerNameOf(this)) {
-      // Else the name that its customer gave it would go on hiding the new one.
-      await deviceCustomerDataHandler.setDeviceCustomerData(
-        this.agent_id,
-        this.id,
-        'customer_name',
-        custom_name,
-      );
-      this.accept({ customer_name: custom_name });
-    }
+    if (custom_name !== undefined) await this.replaceCustomerName(custom_name);
     if (custom_name !== '') return changes;
     // Without a name of its own the device gets one from the service.
     await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
     return { ...changes, name: this.name };
+  }
+  /** Else the name that its customer gave it would go on hiding the new one. */
+  async replaceCustomerName(customer_name: string): Promise<void> {
+    if (!customerNameOf(this)) return;
+    const { setDeviceCustomerData } = deviceCustomerDataHandler;
+    await setDeviceCustomerData(this.agent_id, this.id, 'customer_name', customer_name);
+    this.accept({ customer_name });
   }
   async setCustomOffline(has_custom_offline: boolean): Promise<void> {
     const { setDeviceCustomOffline } = deviceCustomOfflineHandler;
