@@ -18,7 +18,10 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign in' }).click();
   const isRegistered = page.waitForRequest(/\/contact-channel$/);
+  // It comes ahead: the network may be away when somebody taps a notification.
+  const hasNotice = page.waitForResponse(/\/showNotice-[^/]+\.js$/);
   await signIn(page, 'owner');
+  await hasNotice;
   expect((await isRegistered).postDataJSON()).toMatchObject({ application: 'tarvex' });
 
   await page.getByRole('button', { name: 'Menu' }).click();

@@ -31,6 +31,8 @@ export function createPushService() {
     async register(): Promise<void> {
       if (!isNativeApp() || isDemo()) return;
       await platformReady();
+      // Whoever taps a notification may open the application before the network is there.
+      fetchScript(noticeScript).catch(() => {});
       const options = isIOS() ? ON_IOS : { senderID: settings.PUSH_SENDER_ID, ...ON_ANDROID };
       const newToken = await nativeBridge()?.push?.register(options, takeIn);
       if (!newToken) return;
@@ -47,6 +49,7 @@ export function createPushService() {
   };
 }
 
+const noticeScript = () => import('./showNotice');
 let lastNotice = Promise.resolve();
 
 /** Whoever taps the message gets to the device, if one is named. */
@@ -57,7 +60,7 @@ function _displayPopup(
   deviceId?: number,
 ): Promise<void> {
   const show = async () => {
-    const { showNotice } = await fetchScript(() => import('./showNotice'));
+    const { showNotice } = await fetchScript(noticeScript);
     showNotice({ title, message, siteId, deviceId });
   };
   // Browsers answer those who wait for the same script in any order.
