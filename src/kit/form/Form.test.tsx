@@ -5,6 +5,7 @@ import '@/kit/kit.texts';
 import { Input } from '../Input';
 import { Field } from './Field';
 import { Form, type FormProps } from './Form';
+import { PasswordInput } from './PasswordInput';
 import { TickField } from './TickField';
 import { useFormValues } from './useFormValues';
 
@@ -129,4 +130,24 @@ it('says that a text is as long as it may be: browsers cut off the rest', async 
   expect(screen.queryByText(/255/)).toBeNull();
   await user.paste('yz');
   screen.getByText('255 / 255');
+});
+
+function SecretForm({ onSubmit }: { onSubmit: (secret: string) => Promise<void> }) {
+  const { values, field } = useFormValues({ secret: '' });
+  return (
+    <Form submitText="Save" failed="ERROR" onSubmit={() => onSubmit(values.secret)}>
+      <Field label="Password of the switch" {...field('secret')}>
+        {(control) => <PasswordInput {...control} />}
+      </Field>
+    </Form>
+  );
+}
+
+it('a password that a browser fills in by itself does not become the secret of a device', async () => {
+  const onSubmit = vi.fn(async () => {});
+  render(<SecretForm onSubmit={onSubmit} />);
+  const filled = field('Password of the switch');
+  Reflect.set(HTMLInputElement.prototype, 'value', 'password of the account', filled);
+  await send();
+  expect(onSubmit).toHaveBeenCalledWith('');
 });
