@@ -1,4 +1,5 @@
 import { type FocusEvent, use, useState } from 'react';
+import { afterPress } from '../afterPress';
 import { isLookAway } from '../isLookAway';
 import { translate } from '../kit.texts';
 import { FormContext } from './formContext';
@@ -52,12 +53,4 @@ function isEmpty(value: unknown): boolean {
   if (typeof value === 'string') return value.trim() === '';
   if (Array.isArray(value)) return value.length === 0;
   return value === undefined || value === null || value === false;
-}
-
-/** A line that appears during a press would move the pressed button away from the pointer. */
-function afterPress({ ownerDocument: page }: Element, run: () => void): void {
-  if (page.querySelector(':active')) {
-    // Captured: layers keep what bubbles to themselves.
-    page.addEventListener('mouseup', () => setTimeout(run), { once: true, capture: true });
-  } else run();
 }

@@ -1,5 +1,6 @@
-import { type FocusEvent, type KeyboardEvent, useState } from 'react';
+import { type KeyboardEvent, useState } from 'react';
 import { RemovableChip } from '@/components/RemovableChip';
+import { afterPress } from '@/kit/afterPress';
 import { Button } from '@/kit/Button';
 import type { FieldControl } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
@@ -34,16 +35,6 @@ export function ParameterListInput({ value, onChange, ...control }: ParameterLis
     add();
   }
 
-  /** Whoever goes on to send the form means this value, too. */
-  function addOnLeaving(event: FocusEvent) {
-    if (isLookAway(event)) return;
-    const page = event.target.ownerDocument;
-    // One more value would move the pressed button away from the pointer, and the click would be lost.
-    if (page.querySelector(':active')) {
-      page.addEventListener('mouseup', add, { once: true, capture: true });
-    } else add();
-  }
-
   return (
     <div className="tvx-parameter-list">
       {!control.disabled && (
@@ -60,7 +51,8 @@ export function ParameterListInput({ value, onChange, ...control }: ParameterLis
             value={text}
             onChange={({ target }) => setText(target.value)}
             onKeyDown={addByKey}
-            onBlur={addOnLeaving}
+            // Whoever goes on to send the form means this value, too.
+            onBlur={(event) => !isLookAway(event) && afterPress(event.target, add)}
           />
           <Button
             data-testid="add-to-list"
