@@ -140,7 +140,7 @@ export function DropDownButton({
           ignored={notTriggeringRefs}
           style={{
             width: dropdownWidth,
-            maxHeight: `min(${dropdownMaxHeight}, var(--available-height))`,
+            maxHeight: `min(${dropdownMaxHeight}, var(--available-height, 100vh))`,
           }}
           data-testid={`dropdownButton-${isOpen ? 'visible' : 'hidden'}`}
         >

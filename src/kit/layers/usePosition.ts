@@ -22,7 +22,8 @@ const wholeHeight: Middleware = {
     if (middlewareData.wholeHeight) return {};
     // One that is lower than the room has a limit of its own, and scrolls on either side.
     const room = Number.parseFloat(floating.style.getPropertyValue('--available-height'));
-    if (Math.ceil(rects.floating.height) < room) return {};
+    const isCut = Math.ceil(rects.floating.height) >= room;
+    if (!isCut) return {};
     const height = rects.floating.height + floating.scrollHeight - floating.clientHeight;
     return { reset: { rects: { ...rects, floating: { ...rects.floating, height } } } };
   },

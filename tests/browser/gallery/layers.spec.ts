@@ -156,3 +156,26 @@ test.describe('with a finger', () => {
     await expect(page.getByRole('dialog', { name: 'Merge devices' })).toBeVisible();
   });
 });
+
+test('a long list opens below its button where as much of it fits as it ever shows', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1440, height: 1000 });
+  await page.goto('#Multi-select panel');
+  const types = button(page, 'All types');
+  await types.evaluate((element) => {
+    // There is more room above.
+    element.style.cssText = 'position: fixed; top: 510px';
+    const long = new CSSStyleSheet();
+    long.replaceSync('.tvx-anchored-layer label { min-height: 300px }');
+    document.adoptedStyleSheets = [long];
+  });
+  await types.click();
+  const list = page.getByTestId('dropdownButton-visible');
+  const top = async () => (await list.boundingBox())?.y;
+  await expect(list.getByRole('searchbox')).toBeVisible();
+  expect(await top()).toBeGreaterThan(510);
+  await list.getByRole('searchbox').fill('sw');
+  await expect(list.getByRole('checkbox')).toHaveCount(1);
+  expect(await top()).toBeGreaterThan(510);
+});
