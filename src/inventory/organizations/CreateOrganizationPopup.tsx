@@ -23,10 +23,11 @@ export function CreateOrganizationPopup({ show, onCloseClick }: OpenedProps) {
 
   async function create() {
     const organization = await createOrganization(name, values.externalReference.trim());
-    changeAnswers(searchedOrganizations, ({ rows, count }) => ({
-      rows: [organization, ...rows],
-      count: count + 1,
-    }));
+    changeAnswers(searchedOrganizations, ({ rows, count }) => {
+      // On a slow line the list may know it before this answer comes.
+      const others = rows.filter(({ id }) => id !== organization.id);
+      return { rows: [organization, ...others], count: count + 1 + others.length - rows.length };
+    });
     track('INVENTORY_DASHBOARD_ORGANIZATIONS_ORG_CREATED');
     // Whoever has cancelled meanwhile is at something else.
     if (popup.aborted) return;
