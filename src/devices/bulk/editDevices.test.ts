@@ -10,6 +10,7 @@ import type { SampleService } from '../../../sample-service/service';
 import { loseAnswer } from '../../../tests/support/loseAnswer';
 import { openApplication } from '../../../tests/support/openApplication';
 import { tellAsTexts } from '../../../tests/support/tellAsTexts';
+import { toDevices } from './deviceSummary';
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -87,6 +88,12 @@ it('in the edition of a partner, a new name also shows on a device that its cust
   await person.click(await screen.findByRole('button', { name: /^Name: Several/ }));
   await person.type(await screen.findByRole('textbox', { name: 'Name' }), 'Rack{Enter}');
   await waitFor(() => expect(getDevice(id)?.enriched_name).toBe('Rack'));
+
+  // Tables across sites have devices of their own, and don't know what customers call them.
+  const { data } = await graphqlHandler.getDevicesInformation([id]);
+  const [listed] = toDevices(data.devices.data);
+  await listed?.replaceCustomerName('Cupboard');
+  expect(getDevice(id)?.enriched_name).toBe('Cupboard');
 });
 
 it('the type that was chosen last stays, though an older answer comes after it', async () => {

@@ -3,6 +3,7 @@ import { logFailure } from '@/api/failure';
 import { beforeAsking, isWrittenSince } from '@/domain/core/acceptedWrites';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { isPartnerEdition } from '@/platform/storedEntries';
 import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
 import type { DeviceChanges, DeviceRecord } from '@/requests/devices/deviceRecord';
@@ -23,7 +24,6 @@ import {
   setCapabilities,
 } from './facts/deviceCapabilities';
 import { createDeviceContext } from './facts/deviceContext';
-import { customerNameOf } from './facts/deviceNames';
 import { changesFrom, type DeviceProperties } from './facts/deviceProperties';
 import { linkAsset } from './facts/linkedAsset';
 import { type WifiSignal, wifiSignalOf } from './facts/wifiSignal';
@@ -98,8 +98,11 @@ export class Device extends WatchedDevice {
   }
   /** Else the name that its customer gave it would go on hiding the new one. */
   async replaceCustomerName(customer_name: string): Promise<void> {
-    if (!customerNameOf(this)) return;
-    const { setDeviceCustomerData } = deviceCustomerDataHandler;
+    if (!isPartnerEdition()) return;
+    const { getDeviceCustomerData, setDeviceCustomerData } = deviceCustomerDataHandler;
+    // Tables across sites don't tell it.
+    const known = this.isOfOpenSite ? this : await getDeviceCustomerData(this.agent_id, this.id);
+    if (!known.customer_name) return;
     await setDeviceCustomerData(this.agent_id, this.id, 'customer_name', customer_name);
     this.accept({ customer_name });
   }
