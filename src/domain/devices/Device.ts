@@ -99,10 +99,10 @@ export class Device extends WatchedDevice {
   /** Else the name that its customer gave it would go on hiding the new one. */
   async replaceCustomerName(customer_name: string): Promise<void> {
     if (!isPartnerEdition()) return;
-    const { getDeviceCustomerData, setDeviceCustomerData } = deviceCustomerDataHandler;
     // Tables across sites don't tell it.
-    const known = this.isOfOpenSite ? this : await getDeviceCustomerData(this.agent_id, this.id);
+    const known = this.isOfOpenSite ? this : await deviceHandler.getDevice(this.agent_id, this.id);
     if (!known.customer_name) return;
+    const { setDeviceCustomerData } = deviceCustomerDataHandler;
     await setDeviceCustomerData(this.agent_id, this.id, 'customer_name', customer_name);
     this.accept({ customer_name });
   }
