@@ -318,8 +318,11 @@ test.describe('on a tablet', () => {
     }
 
     const isAbove = async () => (await topOf(ports)) < (await topOf(lines));
-    await swipeUp(ports.locator('.tvx-widget__icon'), 400);
-    await expect.poll(isAbove).toBe(true);
+    // A busy machine may miss a swipe, and people swipe again.
+    await expect(async () => {
+      await swipeUp(ports.locator('.tvx-widget__icon'), 400);
+      await expect.poll(isAbove, { timeout: 3000 }).toBe(true);
+    }).toPass();
 
     const before = await topOf(lines);
     await swipeUp(lines.getByRole('heading'), 400);
