@@ -15,6 +15,9 @@ import { styleVocabulary } from './tools/styleVocabulary.ts';
 const port = Number(process.env.PORT ?? 8080);
 const { SCRIPT_HOSTS = '', DOMAIN_VERIFICATION = '' } = loadEnv('', process.cwd(), '');
 
+/** Node.js 25 and newer have a storage of their own, always empty, that would hide the page's. */
+const noNodeStorage = '--no-experimental-webstorage';
+
 export default defineConfig({
   base: './',
   plugins: [
@@ -46,6 +49,8 @@ export default defineConfig({
     testTimeout: 180_000,
     hookTimeout: 180_000,
     expect: { poll: { timeout: 30_000 } },
+    // A version that doesn't know the flag would not start with it.
+    execArgv: process.allowedNodeEnvironmentFlags.has(noNodeStorage) ? [noNodeStorage] : [],
     projects: [
       {
         extends: true,
