@@ -62,8 +62,10 @@ it('a ticket system is connected in steps, which go on where somebody left off',
 });
 
 it('switches are kept of a ticket system that is told of them only with its choices', async () => {
-  const { records } = await openApplication('owner', '/integrations', { sites: 1, devices: 1 });
+  const { records } = await openApplication('owner', '/account', { sites: 1, devices: 1 });
+  // Before a screen has read what is connected.
   records.channels.get(OWNER_ID).delete(307);
+  location.hash = '/integrations';
   const systems = within(await screen.findByRole('region', { name: 'Ticket systems' }));
   await person.click(systems.getByRole('button', { name: 'ConnectWise' }));
   const credentials = await dialog('Connect ConnectWise');
