@@ -21,9 +21,10 @@ function personHere(): (Person & { isSignedOut?: boolean }) | undefined {
   if (id) return { id, name };
   const expected = expectedReturn();
   if (expected.userId) return { id: expected.userId, name: expected.name, isSignedOut: true };
-  return name
-    ? { id: Number(storage.get('tarvex.lastPersonId')), name, isSignedOut: true }
-    : undefined;
+  if (!name) return undefined;
+  // Earlier versions have kept the name alone.
+  const lastId = Number(storage.get('tarvex.lastPersonId')) || undefined;
+  return { id: lastId, name, isSignedOut: true };
 }
 
 /**
@@ -38,7 +39,7 @@ export async function mayBecome(other: Person): Promise<boolean> {
   const isSame =
     other.id === undefined
       ? person?.name?.toLowerCase() === other.name?.toLowerCase()
-      : person?.id === other.id;
+      : (person?.id ?? other.id) === other.id;
   if (!person || isSame) return true;
   const { showLoader, hideLoader } = inject('globalLoaderService');
   hideLoader();

@@ -167,6 +167,11 @@ test.each([
 test.each([
   ['opens a link of their own', 'owner@sample.test', () => {}],
   [
+    'opens one where an earlier version has kept only their name',
+    'owner@sample.test',
+    () => localStorage.removeItem('tarvex.lastPersonId'),
+  ],
+  [
     'comes back from single sign-on',
     'minion@sample.test',
     () => expectReturn(owner.name, owner.userId),
