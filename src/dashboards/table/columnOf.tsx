@@ -3,6 +3,7 @@ import type { SortRule } from '@/kit/table/sortedRowModel';
 import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { deviceTableColumns } from './deviceTableColumns';
 import type { MonitoredRow } from './monitoredRow';
+import { fieldOf } from './rowsQuestion';
 import { siteTableColumns } from './siteTableColumns';
 import { siteVariableLabels } from './siteVariableColumns';
 import { snmpColumn } from './snmpColumn';
@@ -37,10 +38,10 @@ export function columnOf(stored: WidgetColumn, table: TableOfColumn): Column<Mon
 function declare(column: WidgetColumn, table: TableOfColumn): Declared {
   const { id, type, path } = column;
   if (type === 'SNMP_SENSOR') return snmpColumn(column);
-  const builtIn = table.entity === 'AGENT' ? siteTableColumns : deviceTableColumns;
-  const isRead = type === 'VARIABLE' || Boolean(path);
-  const declared = isRead ? undefined : (builtIn[id] as Declared | undefined);
-  return declared ?? variableColumn(column, table);
+  if (type === 'VARIABLE' || path) return variableColumn(column, table);
+  const builtIn = Object.entries(table.entity === 'AGENT' ? siteTableColumns : deviceTableColumns);
+  const declared = builtIn.find(([name]) => fieldOf(name) === fieldOf(id))?.[1];
+  return (declared as Declared | undefined) ?? variableColumn(column, table);
 }
 
 /** What is stored of the columns as they are shown now. */

@@ -170,6 +170,17 @@ it.each([
   expect(shown.text?.(device({ [stored.id]: 'as read' }))).toBe('as read');
 });
 
+it.each([
+  ['static_vendor', 'Acme'],
+  ['static_deviceName', 'Switch'],
+  ['status', 'Online'],
+  ['mainIp', '10.0.0.7'],
+])('a column that was stored as “%s” shows what is known of the device', (id, expected) => {
+  const shown = columnOf(builtIn(id), table) as Column<object>;
+  const row = { ...device({}), vendor: 'Acme', ip_addresses: ['10.0.0.7'] };
+  expect(readTable([shown], [row]).data).toEqual([[expected]]);
+});
+
 it('a site that tells no values has no conflict, and is found as such', () => {
   const shown = columnOf(column(IP_CONFLICT), { entity: 'AGENT' });
   const silent = device({});

@@ -1,5 +1,5 @@
 import type { Question } from '@/api/question';
-import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { deviceRows, switchesFor } from './deviceRows';
 import { type MonitoredRows, NEEDED_FEATURE } from './monitoredRows';
 import { siteRows } from './siteRows';
@@ -7,7 +7,8 @@ import { siteRows } from './siteRows';
 /** More than that no table gets. */
 const MOST_ROWS = 3000;
 
-const fieldOf = ({ id }: WidgetColumn) => id.replace(/^static_/, '');
+/** What a column reads that is known without a sensor: its id may stand behind a prefix. */
+export const fieldOf = (id: string) => id.replace(/^static_/, '');
 
 /**
  * What a table asks. It is the same question until another filter, sensor or column is chosen: where
@@ -23,7 +24,7 @@ export function rowsQuestion({
 }: DashboardWidget): Question<MonitoredRows> | undefined {
   if (!custom_filter) return undefined;
   const { columns } = configuration;
-  const fields = new Set(columns.map(fieldOf));
+  const fields = new Set(columns.map(({ id }) => fieldOf(id)));
   if (entity_name === 'AGENT') {
     const paths = columns.flatMap(({ path }) => path ?? []).sort();
     return siteRows(id, custom_filter.id, fields.has('displayName'), paths);
