@@ -100,6 +100,17 @@ test('a full storage is cleared of everything but the session', () => {
   expect(log).toHaveBeenCalledExactlyOnceWith('Cannot set data, cleaning and retrying...');
 });
 
+test('of a full storage the copies of all sites go first, and all else stays if that is enough', () => {
+  const storage = smallStorage(3);
+  vi.stubGlobal('localStorage', storage);
+  vi.spyOn(console, 'error').mockReturnValue();
+  for (const name of ['gridLayout.7', 'my_agents.71001', 'my_agents.71003']) {
+    $localStorage.set(`tarvex.${name}`, name);
+  }
+  $localStorage.set('tarvex.rootState', 'app.overview');
+  expect([...storage.entries.keys()]).toEqual(['tarvex.gridLayout.7', 'tarvex.rootState']);
+});
+
 test('a page without storage goes on without stored values', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();

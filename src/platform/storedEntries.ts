@@ -45,16 +45,23 @@ export function readEntry(name: string): string | null | undefined {
 export function writeEntry(name: string, text: string): void {
   try {
     localStorage.setItem(name, text);
+    return;
   } catch {
     console.error('Cannot set data, cleaning and retrying...');
+  }
+  const kept = KEPT_KEYS.map((key) => storedName(key));
+  // Earlier versions have left a copy of all sites, which takes most of the room and is never read.
+  const isOldCopy = (other: string) => other.includes('tarvex.my_agents.');
+  for (const isSpare of [isOldCopy, (other: string) => !kept.includes(other)]) {
     try {
-      const kept = KEPT_KEYS.map((key) => storedName(key));
-      for (const other of entryNames()) if (!kept.includes(other)) localStorage.removeItem(other);
+      for (const other of entryNames().filter(isSpare)) localStorage.removeItem(other);
       localStorage.setItem(name, text);
+      return;
     } catch {
-      console.error(NOT_READABLE);
+      // Still full: more has to go.
     }
   }
+  console.error(NOT_READABLE);
 }
 
 export function removeEntry(name: string): void {
