@@ -1,11 +1,20 @@
 import './bulk.texts';
 import type { Device } from '@/domain/devices/Device';
+import { customerNameOf } from '@/domain/devices/facts/deviceNames';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { summarizeTick, type TickValue } from './tickValue';
 
 type Described = Pick<
   Device,
-  'name' | 'vital' | 'icon' | 'typeLabel' | 'enriched_type' | 'vendor' | 'model' | 'details'
+  | 'name'
+  | 'customer_name'
+  | 'vital'
+  | 'icon'
+  | 'typeLabel'
+  | 'enriched_type'
+  | 'vendor'
+  | 'model'
+  | 'details'
 >;
 
 export interface TypeValue extends ColumnValue {
@@ -34,7 +43,7 @@ export function summarizeProperties(devices: readonly Described[]): DeviceProper
       yes: true,
       texts: ['EDIT_COLUMN.IMPORTANT', 'EDIT_COLUMN.NOT_IMPORTANT'],
     }),
-    name: summarize(devices, ({ name }) => name),
+    name: summarize(devices, (device) => customerNameOf(device) ?? device.name),
     type: summarizeTypes(devices),
     vendor: summarize(devices, ({ vendor }) => vendor),
     model: summarize(devices, ({ model }) => model),

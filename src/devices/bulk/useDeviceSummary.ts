@@ -1,5 +1,6 @@
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import type { DeviceNews } from '@/domain/devices/openSite/mergeRecords';
+import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { summarizeDevices, toDevices } from './deviceSummary';
 import { changeSelected, useSelectionSummary } from './useSelectionSummary';
@@ -11,7 +12,14 @@ const summary = {
   ...deviceSummary,
   async read(ids: number[], lifetime: AbortSignal) {
     const { data } = await graphqlHandler.getDevicesInformation(ids, lifetime);
-    return toDevices(data.devices.data);
+    const { getDevice } = inject('deviceService');
+    // What their customer calls them is known of the open site alone.
+    return toDevices(
+      data.devices.data.map((record) => ({
+        ...record,
+        customer_name: getDevice(record.id)?.customer_name ?? null,
+      })),
+    );
   },
   summarize: summarizeDevices,
 };
