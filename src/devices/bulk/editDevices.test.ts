@@ -85,9 +85,22 @@ it('in the edition of a partner, a new name also shows on a device that its cust
   const { getDevice, setDeviceCustomerData } = inject('deviceService');
   await setDeviceCustomerData(id, 'customer_name', 'Cellar');
   await openColumn();
-  await person.click(await screen.findByRole('button', { name: /^Name: Several/ }));
-  await person.type(await screen.findByRole('textbox', { name: 'Name' }), 'Rack{Enter}');
+  await screen.findByRole('button', { name: /^Name: Several/ });
+  await person.click(screen.getByRole('checkbox', { name: 'Access Point' }));
+  async function rename() {
+    await person.click(await screen.findByRole('button', { name: 'Name: Cellar' }));
+    const field = await screen.findByRole('textbox', { name: 'Name' });
+    await person.clear(field);
+    await person.type(field, 'Rack{Enter}');
+    await waitFor(() => expect(field.isConnected).toBe(false));
+  }
+  service.records.failures.push({ path: '/customer-data', status: 504, times: 1 });
+  await rename();
+  await screen.findByText('1 device is still shown by the name that its customer gave it');
+  expect(named('Rack')?.id).toBe(id);
+  await rename();
   await waitFor(() => expect(getDevice(id)?.enriched_name).toBe('Rack'));
+  await screen.findByRole('button', { name: 'Name: Rack' });
 
   // Tables across sites have devices of their own, and don't know what customers call them.
   const { data } = await graphqlHandler.getDevicesInformation([id]);

@@ -1,9 +1,12 @@
 import '@/components/outcome/outcome.texts';
 import { failureFacts, isLateAnswer } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
+import { writeAll } from '@/api/writeAll';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';
+import type { Device } from '@/domain/devices/Device';
 import { sessionLifetime } from '@/platform/lifetime';
+import { isPartnerEdition } from '@/platform/storedEntries';
 import type { TextKey } from '@/platform/texts';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -75,7 +78,11 @@ export async function editDevices(
   if (session.aborted) return done;
   if (done.length > 0) await onDevicesUpdate(done, change, list);
   const { name } = change;
-  if (name) await Promise.all(done.map((id) => list.getDevice(id)?.replaceCustomerName(name)));
+  if (name && isPartnerEdition()) {
+    const renamed = done.flatMap((id) => list.getDevice(id) ?? []);
+    await replaceCustomerNames(renamed, name);
+    if (session.aborted) return done;
+  }
   if (parts) await readChanged(ids, list);
   renewAnswers([deviceSummary]);
 
@@ -92,4 +99,14 @@ export async function editDevices(
     what,
   });
   return done;
+}
+
+/** The devices have their new name by now: what fails here is told apart. */
+async function replaceCustomerNames(devices: readonly Device[], name: string): Promise<void> {
+  await writeAll(devices, (device) => device.replaceCustomerName(name), {
+    failed: 'EDIT_COLUMN.CUSTOMER_NAME_KEPT',
+    nameOf: ({ enriched_name }) => enriched_name,
+    siteOf: siteNameOf,
+  });
+  takeInSummary(devices.map(({ id, customer_name = null }) => ({ id, customer_name })));
 }
