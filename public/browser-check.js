@@ -72,13 +72,19 @@
     location.reload();
   }
 
-  // Safari remembers, also after a reload, what did not come, until it is read in another way.
+  // Safari remembers, also after a reload, what did not come, until it is read in another way. A server may
+  // have all browsers remember for a year that a file was missing.
   function loadAgain() {
-    var links = document.querySelectorAll('link[rel="modulepreload"]');
-    var answers = Array.from(links, function (link) {
-      return fetch(link.href).then(function (answer) {
-        return answer.text();
-      });
+    var files = document.querySelectorAll('link[href*="/assets/"], script[type="module"]');
+    var answers = Array.from(files, function (file) {
+      var address = file.href || file.src;
+      return fetch(address)
+        .then(function (answer) {
+          return answer.ok ? answer : fetch(address, { cache: 'reload' });
+        })
+        .then(function (answer) {
+          return answer.text();
+        });
     });
     Promise.allSettled(answers).then(reload);
     setTimeout(reload, 5000);

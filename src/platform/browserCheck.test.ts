@@ -66,6 +66,13 @@ test('a page whose first script did not come says so, and can be loaded again', 
   const reload = vi.spyOn(location, 'reload').mockReturnValue();
   const script = document.body.appendChild(document.createElement('script'));
   script.type = 'module';
+  // Given for real, it would be fetched.
+  vi.spyOn(script, 'src', 'get').mockReturnValue('https://app.test/assets/index.js');
+  // The browser keeps that it was missing.
+  const fetch = vi.fn(async (_address: string, options?: RequestInit) =>
+    options?.cache === 'reload' ? new Response('') : new Response('', { status: 404 }),
+  );
+  vi.stubGlobal('fetch', fetch);
   loadPage();
   document.body.appendChild(document.createElement('img')).dispatchEvent(new Event('error'));
   expect(document.querySelector('[role="alert"]')).toBeNull();
@@ -73,6 +80,7 @@ test('a page whose first script did not come says so, and can be loaded again', 
   expect(document.querySelector('[role="alert"]')?.textContent).toContain('could not be loaded');
   document.querySelector('button')?.click();
   await vi.waitFor(() => expect(reload).toHaveBeenCalled());
+  expect(fetch).toHaveBeenLastCalledWith(script.src, { cache: 'reload' });
 });
 
 test.each([
