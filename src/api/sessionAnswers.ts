@@ -85,7 +85,10 @@ function askAnewWhatIsUnderWay(queryKey: Question<unknown>['key']): void {
 type Change<Answer> = (answer: Answer) => Answer;
 const copies = new Set<{ kind: unknown; follow(change: unknown): void }>();
 
-/** What a write has changed about records in lists, until the service is asked again. */
+/**
+ * What a write has changed about records in lists, until the service is asked again. What is being read is
+ * asked for again at once: call it only after a change.
+ */
 export function changeAnswers<Answer>(
   { key }: QuestionKind | (QuestionKind & ((...details: never[]) => Question<Answer>)),
   change: Change<Answer>,
@@ -133,7 +136,10 @@ export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answe
   answers.client.setQueryData(key, answer, { updatedAt: Date.now() + HOLDS });
 }
 
-/** What a write has changed in a known answer: it shows at once, also when asking again fails. */
+/**
+ * What a write has changed in a known answer: it shows at once, also when asking again fails. If the answer
+ * is being read, it is asked for again at once.
+ */
 export function changeAnswer<Answer>(
   { key }: Question<Answer>,
   change: (answer: Answer) => Answer,

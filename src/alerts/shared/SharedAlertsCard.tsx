@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
@@ -19,34 +18,33 @@ import './SharedAlertsCard.css';
 interface SharedAlertsCardProps {
   /** The device that the card is about; without one it is about the open site. */
   deviceId?: number | undefined;
-  /** Hears which shared alerts watch it, on or off, now and after each change. */
+  /** Hears after each change here which shared alerts watch it, on or off. */
   onUpdate?: ((change: { event_profile_ids: number[] }) => void) | undefined;
 }
 
+const idsOf = (watched: ReturnType<typeof findWatched>): number[] =>
+  watched?.getEventProfiles().map(({ id }) => id) ?? [];
+
 /** The shared alerts that watch a device or a site, and whom each event reaches through them. */
 export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) {
-  const ids = useLive(
-    () =>
-      findWatched(deviceId)
-        ?.getEventProfiles()
-        .map(({ id }) => id) ?? [],
-  );
+  const ids = useLive(() => idsOf(findWatched(deviceId)));
   const groups = useLive(() => readWatchedEvents(deviceId));
   // Where they can't be read, an empty card would mean that nobody is told.
   const known = useAnswer(sharedAlertsAt(useOpenSiteId()), { every: ONE_MINUTE });
   const isReady = known.answer !== undefined;
 
-  const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a list of the same alerts is no news
-  useEffect(() => {
-    if (isReady) report();
-  }, [ids, isReady]);
-
   const place = deviceId === undefined ? 'site' : 'device';
-  const choose = () => inject('eventProfileSelectorService').openSelectionModal(deviceId, () => {});
+  function choose() {
+    // The card may be about another one by the time that the service has answered.
+    const watched = findWatched(deviceId);
+    const report = () => onUpdate?.({ event_profile_ids: idsOf(watched) });
+    return inject('eventProfileSelectorService').openSelectionModal(deviceId, report);
+  }
   async function remove(profileId: number) {
     const watched = findWatched(deviceId);
-    if (watched) await removeFrom(profileId, [watched]);
+    if (!watched) return;
+    await removeFrom(profileId, [watched]);
+    onUpdate?.({ event_profile_ids: idsOf(watched) });
   }
 
   return (

@@ -1,9 +1,12 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { sitesWritten } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
+import { searchedDevices } from './deviceQueries';
 
 const SITE = 107_001;
 const SWITCH = 20_002;
@@ -20,7 +23,7 @@ async function openSwitch(account = 'owner') {
   if (!device) throw new Error('There is no such device');
   // These columns come first: only what is in view is drawn.
   const key = `tarvex.inventory.device.columns.${inject('userService').getUserId()}`;
-  localStorage.setItem(key, JSON.stringify({ sensors: {}, serial: {} }));
+  localStorage.setItem(key, JSON.stringify({ sensors: {}, serial: {}, alertsProfiles: {} }));
   const show = async () => {
     location.hash = '/inventory?tab=devices';
     return within(await screen.findByRole('row', { name: new RegExp(device.name) }));
@@ -54,6 +57,22 @@ it('an emptied serial number gives way to the one that the device tells', async 
   await person.clear(dialog.getByRole('textbox', { name: /Serial/ }));
   await press('Apply');
   await row.findByText('TOLD');
+});
+
+it('an alert that is taken off leaves the row at once; a look at the alerts has nothing read again', async () => {
+  const { device, show } = await openSwitch();
+  device.event_profile_ids = [902];
+  const row = await show();
+  const alert = await row.findByText('Important device');
+  const answer = holdAnswers('/search');
+  const ask = vi.spyOn(globalThis, 'fetch');
+  renewAnswers([searchedDevices]);
+  await person.click(alert);
+  const remove = await screen.findByRole('button', { name: 'Remove Important device' });
+  expect(ask.mock.calls.filter(([address]) => String(address).includes('/search'))).toHaveLength(1);
+  await answer();
+  await person.click(remove);
+  await waitFor(() => expect(row.queryByText('Important device')).toBeNull());
 });
 
 it('who makes a device important sees it among the counts at once', async () => {
