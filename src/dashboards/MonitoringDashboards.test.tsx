@@ -1,8 +1,12 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
+import { monitoringDashboards } from '@/requests/dashboards/dashboards';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { openApplication } from '../../tests/support/openApplication';
+import { moveDashboard } from './list/changeDashboards';
 
 const person = userEvent.setup();
 const OWNER = 71_001;
@@ -78,6 +82,24 @@ it('a refused order goes back and says so; an accepted one is there after a relo
   await sortBy('Loss under load');
   await waitFor(() => expect(orders()).toEqual(['Loss under load ASC']));
   expect((await title('Status')).getAttribute('aria-sort')).not.toBe('ascending');
+});
+
+it('a dashboard that was moved shows its place once that is accepted, whatever was read before', async () => {
+  await openApplication('owner', '/monitoring', { sites: 1, devices: 5 });
+  const order = ['Core network', 'Uplinks', 'Wireless'];
+  const expectOrder = (expected: string[]) =>
+    waitFor(async () => expect(await names()).toEqual(expected));
+  await expectOrder(order);
+  const accept = holdAnswers('/order');
+  void moveDashboard(1, 2);
+  await expectOrder(['Uplinks', 'Wireless', 'Core network']);
+  renewAnswers([monitoringDashboards]);
+  await expectOrder(order);
+  const answer = holdAnswers('/graphql');
+  await accept();
+  await expectOrder(['Uplinks', 'Wireless', 'Core network']);
+  await answer();
+  await expectOrder(['Uplinks', 'Wireless', 'Core network']);
 });
 
 it('a table whose creation is refused on the way is completed, not created twice', async () => {

@@ -1,6 +1,6 @@
 import { goneAnyway } from '@/api/goneAnyway';
 import { savedAnyway } from '@/api/savedAnyway';
-import { changeAnswer, renewAnswers } from '@/api/sessionAnswers';
+import { changeAnswer, knownAnswer, renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { askForText } from '@/kit/form/askForText';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
@@ -119,17 +119,24 @@ export async function deleteDashboard(
 
 /** Shows the new order at once; refused, the stored one comes back. */
 export async function moveDashboard(id: number, place: number): Promise<void> {
-  changeAnswer(monitoringDashboards(), (known) => {
-    const others = known.filter((one) => one.id !== id);
-    const moved = known.filter((one) => one.id === id);
-    return [...others.slice(0, place), ...moved, ...others.slice(place)].map((one, at) => ({
-      ...one,
-      display_order: at,
-    }));
-  });
-  const isStored = await write(() => dashboardOrder(id, place), {
-    failed: 'MONITORING_DASHBOARDS.NOT_MOVED',
-    renews,
-  });
+  const dashboards = monitoringDashboards();
+  const shownOrder = () => String(knownAnswer(dashboards)?.map((one) => one.id));
+  const former = shownOrder();
+  const showMoved = () =>
+    changeAnswer(dashboards, (known) => {
+      const others = known.filter((one) => one.id !== id);
+      const moved = known.filter((one) => one.id === id);
+      return [...others.slice(0, place), ...moved, ...others.slice(place)].map((one, at) => ({
+        ...one,
+        display_order: at,
+      }));
+    });
+  showMoved();
+  const move = async () => {
+    await dashboardOrder(id, place);
+    // What was being read may have brought it back meanwhile.
+    if (shownOrder() === former) showMoved();
+  };
+  const isStored = await write(move, { failed: 'MONITORING_DASHBOARDS.NOT_MOVED', renews });
   if (!isStored) renewAnswers(renews);
 }
