@@ -103,9 +103,13 @@ it('sites of the same name are told apart by their organization, or customer, wh
 });
 
 it('a member of a team is offered sensors, but no scripts', async () => {
-  const { show } = await openSwitch('minion');
+  const { device, show } = await openSwitch('minion');
+  device.overlayLinks().clear();
   const row = await show();
-  await person.click(await row.findByText(/^\d+ SNMP/));
+  const sensors = await row.findByText(/^\d+ SNMP/);
+  // Its script would be counted as a third kind.
+  expect(sensors.closest('.tvx-badges-cell')?.textContent).toMatch(/^\d+ SNMP\d+ TCP$/);
+  await person.click(sensors);
   const panel = within(await screen.findByRole('complementary'));
   await panel.findByRole('heading', { name: /^TCP services/ });
   expect(panel.queryByRole('heading', { name: /^Scripts/ })).toBeNull();

@@ -1,5 +1,8 @@
+import { maySeeScripts } from '@/domain/people/userRights';
 import { MultiBadgeCell } from '@/kit/table/cells/MultiBadgeCell';
 import { NoItemsNode } from '@/kit/table/cells/NoItemsNode';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { DetailsCell } from '../cells/DetailsCell';
 import type { ListedDevice } from '../listedRows';
@@ -20,8 +23,9 @@ const TEXTS = {
 } as const;
 
 /** "3 SNMP", "1 TCP": what watches the device, by kind. */
-const sensorsOf = ({ counters }: Pick<SearchedDevice, 'counters'>): string[] =>
+const sensorsOf = ({ counters }: Pick<SearchedDevice, 'counters'>, hasScripts: boolean): string[] =>
   (Object.keys(TEXTS) as (keyof typeof TEXTS)[]).flatMap((kind) => {
+    if (kind === 'sensor_custom_driver' && !hasScripts) return [];
     const count = counters?.[kind] ?? 0;
     return count > 0 ? translate(TEXTS[kind], { count }) : [];
   });
@@ -29,7 +33,8 @@ const sensorsOf = ({ counters }: Pick<SearchedDevice, 'counters'>): string[] =>
 export function SensorsCell({ device }: { device: SensedDevice }) {
   const show = useDevicePanel('SENSORS_PANEL', device);
   const showDetails = useDeviceDetails(device);
-  const items = sensorsOf(device);
+  const hasScripts = useLive(() => maySeeScripts(inject('userService').getUser()) === true);
+  const items = sensorsOf(device, hasScripts);
   function open() {
     if (isDummy(device)) {
       trackItemClick();
