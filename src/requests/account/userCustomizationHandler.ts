@@ -1,4 +1,5 @@
 import { actingUser } from '@/api/actingUser';
+import { SIGN_IN_TIMEOUT } from '@/api/transport';
 import { tvxResource } from '@/api/tvxResource';
 import { base64ToBytes } from '@/platform/tvxBase64';
 
@@ -10,7 +11,10 @@ interface GuiCustomization {
 
 const gui = tvxResource('user/:user_id/customization/gui', {
   defaults: actingUser,
-  actions: { get: { timeout: 15_000 }, put: { method: 'PUT', timeout: 15_000 } },
+  actions: {
+    get: { timeout: SIGN_IN_TIMEOUT },
+    put: { method: 'PUT', timeout: SIGN_IN_TIMEOUT },
+  },
 });
 const logo = tvxResource('user/:user_id/customization/gui/company-logo', { defaults: actingUser });
 
