@@ -1,4 +1,5 @@
 import '@/components/outcome/outcome.texts';
+import './bulk.texts';
 import { failureFacts, isLateAnswer } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { writeAll } from '@/api/writeAll';
