@@ -36,11 +36,13 @@ export function columnOf(stored: WidgetColumn, table: TableOfColumn): Column<Mon
 
 /** A sensor may name its values like what is known of every device, such as "model" or "status". */
 function declare(column: WidgetColumn, table: TableOfColumn): Declared {
-  const { id, type, path } = column;
+  const { id, type, path, value_type } = column;
   if (type === 'SNMP_SENSOR') return snmpColumn(column);
   if (type === 'VARIABLE' || path) return variableColumn(column, table);
   const builtIn = Object.entries(table.entity === 'AGENT' ? siteTableColumns : deviceTableColumns);
-  const declared = builtIn.find(([name]) => fieldOf(name) === fieldOf(id))?.[1];
+  // Only what a sensor reads has a type of values: that is no other form of a built-in column.
+  const isSame = (name: string) => name === id || (!value_type && fieldOf(name) === fieldOf(id));
+  const declared = builtIn.find(([name]) => isSame(name))?.[1];
   return (declared as Declared | undefined) ?? variableColumn(column, table);
 }
 

@@ -164,6 +164,7 @@ const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRo
 it.each([
   column('model'),
   column('status'),
+  column('status', { type: 'CUSTOM_DRIVER', value_type: 'STRING' }),
   column('deviceName', { type: 'STATIC', path: 'os/deviceName' }),
 ])('a value that is named “$id” is shown as it was read', (stored) => {
   const shown = columnOf(stored, table);
