@@ -22,10 +22,9 @@ export const bulkTexts = {
   SERIAL: 'Serial number',
   'EDIT_COLUMN.DEVICES': counted('device selected', 'devices selected'),
   'EDIT_COLUMN.NOT_CHANGED': 'The devices were not changed',
-  // Whether a customer has named them is often not known by then.
   'EDIT_COLUMN.CUSTOMER_NAME_KEPT': counted(
-    'device may still be shown by the name that its customer gave it',
-    'devices may still be shown by the names that their customers gave them',
+    'device is still shown by the name that its customer gave it',
+    'devices are still shown by the names that their customers gave them',
   ),
   'MANAGE.EDIT_DEVICE_FIELD': ({ fieldName }: { fieldName?: unknown }) =>
     `Change the ${String(fieldName).toLowerCase()}`,

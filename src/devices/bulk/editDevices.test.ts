@@ -96,7 +96,7 @@ it('in the edition of a partner, a new name also shows on a device that its cust
   }
   service.records.failures.push({ path: '/customer-data', status: 504, times: 1 });
   await rename();
-  await screen.findByText('1 device may still be shown by the name that its customer gave it');
+  await screen.findByText('1 device is still shown by the name that its customer gave it');
   expect(named('Rack')?.id).toBe(id);
   await rename();
   await waitFor(() => expect(getDevice(id)?.enriched_name).toBe('Rack'));
