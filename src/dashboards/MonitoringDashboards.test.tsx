@@ -102,6 +102,19 @@ it('a dashboard that was moved shows its place once that is accepted, whatever w
   await expectOrder(['Uplinks', 'Wireless', 'Core network']);
 });
 
+it('a dashboard that was moved there and back stays while the service accepts the first move', async () => {
+  await openApplication('owner', '/monitoring', { sites: 1, devices: 5 });
+  const order = ['Core network', 'Uplinks', 'Wireless'];
+  await waitFor(async () => expect(await names()).toEqual(order));
+  const acceptFirst = holdAnswers('/order', 1);
+  void moveDashboard(1, 2);
+  holdAnswers('/order');
+  void moveDashboard(1, 0);
+  holdAnswers('/graphql');
+  await acceptFirst();
+  expect(await names()).toEqual(order);
+});
+
 it('a table whose creation is refused on the way is completed, not created twice', async () => {
   localStorage.setItem(`tarvex.dashboard.current.${OWNER}`, '3');
   const { records } = await openApplication('owner', '/monitoring', { sites: 1, devices: 5 });

@@ -117,6 +117,9 @@ export async function deleteDashboard(
   );
 }
 
+/** What the last move has left to see. */
+let lastShown: unknown;
+
 /** Shows the new order at once; refused, the stored one comes back. */
 export async function moveDashboard(id: number, place: number): Promise<void> {
   const dashboards = monitoringDashboards();
@@ -132,10 +135,11 @@ export async function moveDashboard(id: number, place: number): Promise<void> {
       }));
     });
   showMoved();
+  lastShown = knownAnswer(dashboards);
   const move = async () => {
     await dashboardOrder(id, place);
-    // What was being read may have brought it back meanwhile.
-    if (shownOrder() === former) showMoved();
+    // What was being read may have brought it back meanwhile. Where people did so themselves, it stays.
+    if (shownOrder() === former && knownAnswer(dashboards) !== lastShown) showMoved();
   };
   const isStored = await write(move, { failed: 'MONITORING_DASHBOARDS.NOT_MOVED', renews });
   if (!isStored) renewAnswers(renews);
