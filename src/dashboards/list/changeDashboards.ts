@@ -1,6 +1,6 @@
 import { goneAnyway } from '@/api/goneAnyway';
 import { savedAnyway } from '@/api/savedAnyway';
-import { changeAnswer, knownAnswer, renewAnswers } from '@/api/sessionAnswers';
+import { changeAnswer, renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { askForText } from '@/kit/form/askForText';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
@@ -117,16 +117,12 @@ export async function deleteDashboard(
   );
 }
 
-/** What the last move has left to see. */
-let lastShown: unknown;
+let moves = 0;
 
 /** Shows the new order at once; refused, the stored one comes back. */
 export async function moveDashboard(id: number, place: number): Promise<void> {
-  const dashboards = monitoringDashboards();
-  const shownOrder = () => String(knownAnswer(dashboards)?.map((one) => one.id));
-  const former = shownOrder();
   const showMoved = () =>
-    changeAnswer(dashboards, (known) => {
+    changeAnswer(monitoringDashboards(), (known) => {
       const others = known.filter((one) => one.id !== id);
       const moved = known.filter((one) => one.id === id);
       return [...others.slice(0, place), ...moved, ...others.slice(place)].map((one, at) => ({
@@ -135,11 +131,11 @@ export async function moveDashboard(id: number, place: number): Promise<void> {
       }));
     });
   showMoved();
-  lastShown = knownAnswer(dashboards);
+  const ownMove = ++moves;
   const move = async () => {
     await dashboardOrder(id, place);
-    // What was being read may have brought it back meanwhile. Where people did so themselves, it stays.
-    if (shownOrder() === former && knownAnswer(dashboards) !== lastShown) showMoved();
+    // What was being read may have brought the former order back. People may have moved another one since.
+    if (moves === ownMove) showMoved();
   };
   const isStored = await write(move, { failed: 'MONITORING_DASHBOARDS.NOT_MOVED', renews });
   if (!isStored) renewAnswers(renews);
