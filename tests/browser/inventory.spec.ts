@@ -213,7 +213,8 @@ test('on a phone, Back closes the panel of a row and keeps the inventory', async
     .first()
     .click();
   await panel.getByRole('link', { name: 'Security scan' }).click();
-  await expect(page).toHaveURL(/\/security/);
+  // Its address stands before the site is open.
+  await expect(page.getByRole('heading', { name: 'Security', level: 1 })).toBeVisible();
   await page.goBack();
   await expect(panel.getByRole('link', { name: 'Security scan' })).toBeVisible();
   await page.goBack();
