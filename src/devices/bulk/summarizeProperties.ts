@@ -4,19 +4,6 @@ import { customerNameOf } from '@/domain/devices/facts/deviceNames';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { summarizeTick, type TickValue } from './tickValue';
 
-type Described = Pick<
-  Device,
-  | 'name'
-  | 'customer_name'
-  | 'vital'
-  | 'icon'
-  | 'typeLabel'
-  | 'enriched_type'
-  | 'vendor'
-  | 'model'
-  | 'details'
->;
-
 export interface TypeValue extends ColumnValue {
   /** Null when there are several types. */
   icon?: string | null;
@@ -35,7 +22,7 @@ export interface DeviceProperties {
 }
 
 /** What the devices are, and what they have in common of it. */
-export function summarizeProperties(devices: readonly Described[]): DeviceProperties {
+export function summarizeProperties(devices: readonly Device[]): DeviceProperties {
   return {
     importance: summarizeTick(devices, {
       // A device of which the service says nothing is as important as its type.
@@ -53,7 +40,7 @@ export function summarizeProperties(devices: readonly Described[]): DeviceProper
   };
 }
 
-function summarizeTypes(devices: readonly Described[]): TypeValue {
+function summarizeTypes(devices: readonly Device[]): TypeValue {
   const [first] = devices;
   if (!first) return EMPTY_VALUE;
   const areAlike =
